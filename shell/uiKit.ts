@@ -44,7 +44,7 @@ export { StatPillRow } from '@/ui/chart/StatPillRow';
 export { TrendChart } from '@/ui/chart/TrendChart';
 export type { TrendPoint } from '@/ui/chart/TrendChart';
 export { Avatar } from '@/ui/dashboard/Avatar';
-export { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
+export { avatarColor, dashInitials, personColor } from '@/ui/dashboard/avatars';
 export { DashboardGreeting } from '@/ui/dashboard/DashboardGreeting';
 export { DashboardHero } from '@/ui/dashboard/DashboardHero';
 export { DashRow, dashRowStyle } from '@/ui/dashboard/DashRow';

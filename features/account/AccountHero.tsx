@@ -30,7 +30,7 @@ export function AccountHero({ profile, isLoading, photo, busy }: Props) {
           {role !== '' && (
             <Pill icon="shield" label={role.toUpperCase()} color={colors.onGold} background={colors.gold} />
           )}
-          {profile && <StatusPill active={profile.status === 'Active'} />}
+          {profile && <StatusPill active={profile.status === 'Active'} ended={colors.orange} />}
           {photo.waiting && (
             <Pill
               icon="schedule"

@@ -70,10 +70,10 @@ function Account() {
       <AccountHero profile={profile} isLoading={isLoading} photo={photo} busy={update.isPending} />
       {isParent && (
         <SegmentedControl
-          items={(['profile', 'dependants'] as const).map((key) => ({
-            key,
-            label: t(`account.tabs.${key}`),
-          }))}
+          items={[
+            { key: 'profile', icon: 'person', label: t('account.tabs.profile') },
+            { key: 'dependants', icon: 'family_restroom', label: t('account.tabs.dependants') },
+          ]}
           value={tab}
           onChange={choose}
         />

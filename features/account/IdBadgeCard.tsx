@@ -57,7 +57,7 @@ export function IdBadgeCard({ profile, photo }: Props) {
                 {role.toUpperCase()}
               </Text>
             )}
-            <StatusPill active={isActive} />
+            <StatusPill active={isActive} ended={colors.red} />
           </View>
         </View>
         <Pressable

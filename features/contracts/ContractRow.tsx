@@ -12,11 +12,13 @@ import type { Contract } from './records';
 
 interface Props {
   contract: Contract;
+  /** Behind the initials. */
+  color: string;
   /** Shows what can be done with it. */
   onOpen: (contract: Contract) => void;
 }
 
-export const ContractRow = memo(function ContractRow({ contract, onOpen }: Props) {
+export const ContractRow = memo(function ContractRow({ contract, color, onOpen }: Props) {
   const { t } = useTranslation();
   const { memberName, title, status, noId } = contract;
   const open = noId ? undefined : () => onOpen(contract);
@@ -30,7 +32,7 @@ export const ContractRow = memo(function ContractRow({ contract, onOpen }: Props
       actionsLabel={t('contracts.actionsFor', { name: memberName || title })}
       head={
         <View style={styles.line}>
-          <PersonIdentity name={memberName || '—'} meta={title || '—'} />
+          <PersonIdentity name={memberName || '—'} color={color} meta={title || '—'} />
           {kind !== '' && (
             <View>
               <TonePill tone="neutral" label={kind} />
@@ -39,12 +41,10 @@ export const ContractRow = memo(function ContractRow({ contract, onOpen }: Props
         </View>
       }
       footer={
-        status !== '' && (
-          <TonePill
-            tone={code === 'active' ? 'positive' : 'negative'}
-            label={t.code('contracts.status', code, { defaultValue: status })}
-          />
-        )
+        <TonePill
+          tone={code === 'active' ? 'positive' : 'negative'}
+          label={t.code('contracts.status', code, { defaultValue: status || '—' })}
+        />
       }
     >
       <Facts

@@ -2,7 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, endless, FilterPicker, Page, PagedList, PrimaryAction, SearchBar } from '@/shell/uiKit';
+import {
+  EmptyState,
+  endless,
+  FilterPicker,
+  Page,
+  PagedList,
+  personColor,
+  PrimaryAction,
+  SearchBar,
+} from '@/shell/uiKit';
 
 import { ContractCounts } from './ContractCounts';
 import { ContractMenu } from './ContractMenu';
@@ -60,7 +69,9 @@ export function Contracts() {
           />
         }
       >
-        {(contract) => <ContractRow contract={contract} onOpen={openMenu} />}
+        {(contract, place) => (
+          <ContractRow contract={contract} color={personColor(place)} onOpen={openMenu} />
+        )}
       </PagedList>
       <ContractMenu contract={menu} onClose={() => openMenu(undefined)} onOpenForm={openForm} />
       <ContractModal form={form} onClose={() => openForm(undefined)} />

@@ -4,12 +4,14 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { hint } from '@/ui/base/hint';
 import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
 import { useNameInRow } from '@/ui/base/rowName';
 import { Text } from '@/ui/base/Text';
 
 interface Props {
   /** Whether everything is shown. */
   open: boolean;
+  icon?: IconName;
   label: string;
   accessibilityLabel?: string;
   onPress: () => void;
@@ -20,6 +22,7 @@ interface Props {
 /** Shows the rest of what begins above it, and takes it away again. */
 export const MoreButton = ({
   open,
+  icon,
   label,
   accessibilityLabel = label,
   onPress,
@@ -34,6 +37,7 @@ export const MoreButton = ({
     {...hint(accessibilityHint)}
     style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
   >
+    {icon && <Icon name={icon} size={16} color={colors.accentInk} />}
     <Text size="small" weight="extrabold" color={colors.accentInk}>
       {label}
     </Text>

@@ -7,6 +7,12 @@ export function avatarColor(index: number): string {
   return palette[index % palette.length] ?? colors.navy;
 }
 
+/** The same in the registers of people, whose rows are many. */
+export function personColor(index: number): string {
+  const { navy, green, purple, blue, orange, red, goldDeep } = colors;
+  return [navy, green, purple, blue, orange, red, goldDeep][index % 7] ?? navy;
+}
+
 /** What stands for somebody without a photo. */
 export const dashInitials = (name: string): string => initialsOf(name) || '—';
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { heardAs } from '@/ui/base/heardAs';
+import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { Skeleton } from '@/ui/state/Skeleton';
@@ -12,6 +13,7 @@ import { IconChip } from '@/ui/surface/IconChip';
 
 export interface HeroStat {
   key: string;
+  icon?: IconName;
   label: string;
   value: string | number;
   loading?: boolean;
@@ -93,11 +95,12 @@ export function ModuleHero({
   );
 }
 
-function Stat({ stat: { label, value, loading = false } }: { stat: HeroStat }) {
+function Stat({ stat: { icon, label, value, loading = false } }: { stat: HeroStat }) {
   // A single word is rather smaller than broken.
   const isWord = !label.includes(' ');
   return (
     <View {...heardAs(loading ? label : `${value} ${label}`)} style={styles.stat}>
+      {icon && <Icon name={icon} size={18} color={colors.gold} />}
       {loading ? (
         <Skeleton tone="brand" width={38} height={17} style={styles.coming} />
       ) : (

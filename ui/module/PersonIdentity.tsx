@@ -9,6 +9,8 @@ interface Props {
   /** For a name that only stands in for one. */
   initials?: string;
   avatarUrl?: string | null;
+  /** Behind the initials. */
+  color?: string;
   /** What tells more of the person: a role, a team. */
   meta?: string;
   size?: number;
@@ -16,10 +18,18 @@ interface Props {
 }
 
 /** Whom a row is about. */
-export function PersonIdentity({ name, initials, avatarUrl, meta, size = 44, compact = false }: Props) {
+export function PersonIdentity({
+  name,
+  initials,
+  avatarUrl,
+  color,
+  meta,
+  size = 44,
+  compact = false,
+}: Props) {
   return (
     <View style={styles.row}>
-      <Avatar name={name} initials={initials} uri={avatarUrl} size={size} />
+      <Avatar name={name} initials={initials} uri={avatarUrl} color={color} size={size} />
       <View style={styles.words}>
         <Text size={compact ? 'small' : 'body'} weight="extrabold" numberOfLines={3}>
           {name}

@@ -9,7 +9,6 @@ test.each([
   ['Incomplete', 'warning'],
   ['Cancelled', 'negative'],
   ['Pending review', 'warning'],
-  ['Suspended', 'warning'],
   ['Renewed', 'info'],
   ['Archived', 'neutral'],
 ])('%s reads as %s', (status, tone) => {

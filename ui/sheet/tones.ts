@@ -38,7 +38,7 @@ const STATUS_WORDS: [RegExp, Tone][] = [
   [/incomplete/, 'warning'],
   [/approv|active|complet|recover|paid|present|won|success|resolved|attended/, 'positive'],
   [/reject|expired|cancel|absent|lost|fail|overdue|injur/, 'negative'],
-  [/pending|await|review|progress|draft|hold|partial|suspend/, 'warning'],
+  [/pending|await|review|progress|draft|hold|partial/, 'warning'],
   [/return|info|new|open|scheduled|upcoming/, 'info'],
 ];
 

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, PagedList, SearchBar } from '@/shell/uiKit';
+import { EmptyState, PagedList, personColor, SearchBar } from '@/shell/uiKit';
 import type { Listing, ListRow } from '@/shell/uiKit';
-import { themedValue } from '@/theme';
 
 import { activeFilterCount } from './filter';
 import { PeopleFilters } from './PeopleFilters';
@@ -26,17 +25,6 @@ const TEXTS = {
     noMatch: 'athletes.noAthletesMatch',
   },
 } as const;
-
-/** Behind the initials of those without a photo, in turn. */
-const AVATAR_COLORS = themedValue((palette) => [
-  palette.navy,
-  palette.green,
-  palette.purple,
-  palette.blue,
-  palette.orange,
-  palette.red,
-  palette.goldDeep,
-]);
 
 interface Props<Person> {
   kind: keyof typeof TEXTS;
@@ -71,7 +59,7 @@ export function PeopleList<Person extends ListRow>({ kind, view, list, children 
         errorTitle={t(texts.failed)}
         empty={<EmptyState icon="person_search" title={t(narrowed ? texts.noMatch : texts.none)} />}
       >
-        {(person, place) => children(person, AVATAR_COLORS[place % AVATAR_COLORS.length])}
+        {(person, place) => children(person, personColor(place))}
       </PagedList>
     </>
   );

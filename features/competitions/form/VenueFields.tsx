@@ -61,6 +61,7 @@ export function VenueFields(part: PartProps) {
             hint={t('competitions.form.locationMapHint')}
             openLabel={t('competitions.form.locationMapA11y')}
             clearLabel={t('competitions.form.clearLocationMapA11y')}
+            mapTitle={t('competitions.form.locationMapLabel')}
             pin={fields.pin}
             onChange={(pin) => change({ pin })}
           />

@@ -49,7 +49,7 @@ export function EvaluationCard({ evaluation, open, onToggle }: Props) {
             <MetaLine icon="groups" text={teams.map(({ name }) => name).join(t('form.comma')) || '—'} />
             <TonePill icon="check" tone="positive" label={t('members.evaluations.published')} />
           </View>
-          <ScorePlate score={overallScore} />
+          <ScorePlate bare={overallScore === null} score={overallScore} />
           <Icon name={open ? 'expand_less' : 'expand_more'} size={20} color={colors.mutedAlt} />
         </Pressable>
         {open && (

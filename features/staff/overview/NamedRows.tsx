@@ -10,6 +10,7 @@ import type { NamedList } from '../calls';
 import { useDeleteNamedRow, useSaveNamedRow } from '../hooks';
 import { EditablePill } from '../parts/EditablePill';
 import { EditableRows, useEditing } from '../parts/EditableRows';
+import type { EditorPlace } from '../parts/EditableRows';
 import { InlineTextForm } from '../parts/InlineTextForm';
 import { CardSection } from '../parts/ProfileCard';
 import { IconAction, useReadOnly } from '../parts/ProfileReadOnly';
@@ -47,12 +48,14 @@ interface Props {
   owner: Owner;
   list: NamedList;
   rows: readonly NamedRow[];
+  /** Absent for a list with an editor of its own. */
+  editor?: EditorPlace;
 }
 
 /** One of the lists of what somebody has learned, word by word. */
-export function NamedRows({ owner, list, rows }: Props) {
+export function NamedRows({ owner, list, rows, editor }: Props) {
   const { t } = useTranslation();
-  const editing = useEditing(rows);
+  const editing = useEditing(rows, list, editor);
   const save = useSaveNamedRow(owner, list);
   const { mutateAsync: remove } = useDeleteNamedRow(owner, list);
   const { none, deleteTitle, row: rowWord, ...words } = WORDS[list];

@@ -1,5 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 
+import { useEditorPlace } from '../parts/EditableRows';
 import { ProfileCard } from '../parts/ProfileCard';
 import type { PersonaDetails } from '../records';
 import { EducationRows } from './EducationRows';
@@ -8,6 +9,7 @@ import { NamedRows } from './NamedRows';
 export function QualificationsCard({ profile }: { profile: PersonaDetails }) {
   const { t } = useTranslation();
   const { education, certifications, qualifications } = profile;
+  const editor = useEditorPlace();
   const filled = [education, certifications, qualifications].filter(({ length }) => length > 0);
   return (
     <ProfileCard
@@ -16,8 +18,8 @@ export function QualificationsCard({ profile }: { profile: PersonaDetails }) {
       meta={t('members.profile.filledOfThree', { count: filled.length })}
     >
       <EducationRows profile={profile} />
-      <NamedRows owner={profile} list="courses" rows={certifications} />
-      <NamedRows owner={profile} list="qualifications" rows={qualifications} />
+      <NamedRows owner={profile} list="courses" rows={certifications} editor={editor} />
+      <NamedRows owner={profile} list="qualifications" rows={qualifications} editor={editor} />
     </ProfileCard>
   );
 }

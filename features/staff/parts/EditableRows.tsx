@@ -6,13 +6,19 @@ import { leave } from '@/shell/leaving';
 
 const NEW = 'new';
 
+/** Where the editor stands. Lists that share one have a single editor between them. */
+export const useEditorPlace = () => useState<{ list: string; id: string }>();
+export type EditorPlace = ReturnType<typeof useEditorPlace>;
+
 /** Which row of a list is being edited: one of them or a new one. An editor goes with its row. */
-export function useEditing(rows: readonly RowId[]) {
-  const [chosen, choose] = useState<string>();
+export function useEditing(rows: readonly RowId[], list = '', shared?: EditorPlace) {
+  const own = useEditorPlace();
+  const [place, choose] = shared ?? own;
+  const chosen = place?.list === list ? place.id : undefined;
   const isThere = chosen === NEW || rows.some(({ id, noId }) => !noId && id === chosen);
   const at = isThere ? chosen : undefined;
-  // There is one editor, and what was typed in it doesn't go without a question.
-  const open = (id: string) => (at === undefined ? choose(id) : leave(() => choose(id)));
+  // What was typed in the editor doesn't go without a question.
+  const open = (id: string) => (place ? leave(() => choose({ list, id })) : choose({ list, id }));
   return {
     at,
     add: () => open(NEW),

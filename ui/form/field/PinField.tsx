@@ -18,12 +18,23 @@ interface Props {
   /** What a press on the field does, and one on the cross beside it. */
   openLabel: string;
   clearLabel: string;
+  /** Over the map; by itself that of the map. */
+  mapTitle?: string;
   pin: Coordinates | null;
   onChange: (pin: Coordinates | null) => void;
 }
 
 /** A place on the map, which a press lets the user choose. */
-export function PinField({ label, placeholder, hint, openLabel, clearLabel, pin, onChange }: Props) {
+export function PinField({
+  label,
+  placeholder,
+  hint,
+  openLabel,
+  clearLabel,
+  mapTitle,
+  pin,
+  onChange,
+}: Props) {
   const [open, setOpen] = useState(false);
   const place = pin && `${pin.lat.toFixed(6)}, ${pin.lng.toFixed(6)}`;
   return (
@@ -46,7 +57,7 @@ export function PinField({ label, placeholder, hint, openLabel, clearLabel, pin,
           {pin && <IconButton icon="close" label={clearLabel} onPress={() => onChange(null)} />}
           <LocationPickerMap
             visible={open}
-            title={label}
+            title={mapTitle}
             initialCoordinates={pin}
             onClose={() => setOpen(false)}
             onConfirm={(point) => {
