@@ -22,18 +22,25 @@ interface Props extends Next {
 
 /** Stands at the end of what has been read, and brings the next page. */
 export function NextPage({ words, ...next }: Props) {
-  const { isReading, error, read } = next;
-  if (error) return <ErrorState compact error={error} onRetry={read} />;
-  if (!words) return <PageToCome {...next} />;
+  if (next.error) return <ErrorState compact error={next.error} onRetry={next.read} />;
+  return words ? <PageToAskFor words={words} {...next} /> : <PageToCome {...next} />;
+}
+
+function PageToAskFor({ words, isComing, read }: Next & { words: MoreWords }) {
+  const [asked, ask] = useState(false);
+  const waits = asked || isComing;
   return (
     <Button
       look="ghost"
       icon="expand_more"
-      label={isReading ? (words.reading ?? '') : words.label}
+      label={waits ? (words.reading ?? '') : words.label}
       accessibilityLabel={words.accessibilityLabel ?? words.label}
-      busy={isReading}
-      disabled={isReading}
-      onPress={read}
+      busy={waits}
+      disabled={waits}
+      onPress={() => {
+        ask(true);
+        void read().finally(() => ask(false));
+      }}
     />
   );
 }

@@ -83,7 +83,12 @@ export function PagedList<Row extends ListRow>({
   const leafs = pager && pager.pageCount > 1;
   // Until the last page is drawn, its end isn't where it will be.
   const further = next && (
-    <NextPage {...next} words={more} isReading={next.isReading || rows !== list.rows} />
+    <NextPage
+      {...next}
+      words={more}
+      isReading={next.isReading || rows !== list.rows}
+      isComing={next.isComing || rows.length < list.rows.length}
+    />
   );
   const shown = (
     <>

@@ -1,5 +1,6 @@
 import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
 
+import { whileUserStays } from '@/core/session/userChange';
 import type { PagerProps } from '@/ui/dashboard/Pager';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
@@ -22,10 +23,13 @@ export interface Listing<Row> {
 }
 
 export interface NextPage {
+  /** It, or the pages before it once more. */
   isReading: boolean;
+  /** It alone. */
+  isComing: boolean;
   /** Why it didn't come. After a failure it is for the user to ask again. */
   error: Error | null;
-  read: () => unknown;
+  read: () => Promise<unknown>;
 }
 
 export type PagedQuery<Row> = UseInfiniteQueryResult<InfiniteData<{ items: readonly Row[]; total?: number }>>;
@@ -44,14 +48,24 @@ export function endless<Row extends ListRow>(query: PagedQuery<Row>): Listing<Ro
   };
 }
 
+type PagesQuery = UseInfiniteQueryResult<InfiniteData<unknown>>;
+
 /** For a `NextPage` below a list that draws its rows in its own way. */
-export function nextOf(query: UseInfiniteQueryResult): NextPage | undefined {
-  const { error, isFetching, isEnabled, hasNextPage, fetchNextPage } = query;
+export function nextOf(query: PagesQuery): NextPage | undefined {
+  const { error, isFetching, isFetchingNextPage: isComing, isEnabled, hasNextPage, fetchNextPage } = query;
   if (!hasNextPage) return undefined;
   // A screen that nobody sees asks for nothing.
   const isReading = isFetching || !isEnabled;
-  return { isReading, error, read: () => fetchNextPage({ cancelRefetch: false }) };
+  const ask = () => fetchNextPage({ cancelRefetch: false });
+  const read = async () => {
+    const now = await whileUserStays(ask());
+    // Whoever asks while the pages before are read again gets only those.
+    if (!now.isError && pagesIn(now) <= pagesIn(query)) await ask();
+  };
+  return { isReading, isComing, error, read };
 }
+
+const pagesIn = ({ data }: PagesQuery): number => data?.pages.length ?? 0;
 
 /** What came in meanwhile pushes the end of one page onto the next, so a record may come twice. */
 function rowsOf<Row extends ListRow>(pages: readonly { items: readonly Row[] }[]): Row[] {
