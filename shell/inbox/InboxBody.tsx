@@ -40,7 +40,7 @@ export function InboxBody({ inbox, unreadCount, filter, onRead }: Props) {
         list={{ ...inbox, rows, next }}
         more={{ label: t('inbox.loadMore'), accessibilityLabel: t('inbox.loadMoreLabel') }}
         loadingLabel={t('kit.loading')}
-        empty={<Nothing filter={filter} />}
+        empty={!next && <Nothing filter={filter} />}
       >
         {(one, _place, before) => {
           const isFresh = isNew(one, now);
