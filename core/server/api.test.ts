@@ -213,6 +213,22 @@ test.each([
   },
 );
 
+test.each([
+  ['at once', 0, ApiError],
+  // Android tries a second time after a connection broke, and tells only how that went.
+  ['after a while', 2000, AnswerLost],
+])('a phone that finds no connection %s', async (_case, wait, kind) => {
+  jest.spyOn(global, 'fetch').mockImplementationOnce(async () => {
+    const now = Date.now() + wait;
+    jest.spyOn(Date, 'now').mockReturnValueOnce(now);
+    throw new Error(
+      'fetch failed: Unable to resolve host "club.example": No address associated with hostname',
+    );
+  });
+  const failure = await apiClient('/x/', { method: 'POST', addsRecord: true }).catch((one) => one);
+  expect(failure).toMatchObject({ constructor: kind, status: 0 });
+});
+
 test('no answer at all is a failure of status 0', async () => {
   jest.replaceProperty(config, 'API_URL', 'http://localhost:1');
   await expect(apiClient('/x/')).rejects.toMatchObject(UNREACHABLE);

@@ -9,6 +9,7 @@ import {
   NETWORK_ERROR_STATUS,
   noAnswer,
   request,
+  UNSENT,
 } from '@/core/server/request';
 import { whileUserStays } from '@/core/session/userChange';
 import { translator } from '@/i18n/translator';
@@ -107,7 +108,7 @@ const ofChange =
   (failure: unknown): never => {
     if (!(failure instanceof ApiError)) throw failure;
     const { message, status, body } = failure;
-    if (UNANSWERED.includes(status)) throw new Doubt(message, status, body);
+    if (UNANSWERED.includes(status) && body !== UNSENT) throw new Doubt(message, status, body);
     throw status === 403 ? new ChangeRefused(message, status, body) : failure;
   };
 

@@ -1,4 +1,5 @@
 import { isCutOff } from '@/platform/cutOff';
+import { beforeSending } from '@/platform/unsent';
 
 export const NETWORK_ERROR_STATUS = 0;
 
@@ -30,6 +31,9 @@ export class ChangeRefused extends ApiError {}
 
 /** Stands in the failure of a request that was given up. */
 export const TOO_LATE = new Error('There was no answer in time.');
+
+/** Stands in the failure of a request that never left the device: nothing can have come of it. */
+export const UNSENT = new Error('There is no connection.');
 
 export function noAnswer(reason: unknown): ApiError {
   const message = 'Could not reach the server. Check your connection and try again.';
@@ -63,6 +67,7 @@ export async function request<Content extends string | ArrayBuffer>(
   signal?.addEventListener('abort', hangUp);
   if (signal?.aborted) hangUp(signal);
 
+  const isUnsent = beforeSending();
   const answer = fetch(address, { ...init, ...PRIVATE, signal: line.signal }).then(async (response) => {
     const content = await read(response);
     if (isCutOff(response, content)) throw new Error('The connection dropped amid the answer.');
@@ -71,7 +76,7 @@ export async function request<Content extends string | ArrayBuffer>(
   try {
     return await Promise.race([ended, answer]);
   } catch (failure) {
-    throw noAnswer(failure);
+    throw noAnswer(isUnsent(failure) ? UNSENT : failure);
   } finally {
     clearTimeout(timer);
     signal?.removeEventListener('abort', hangUp);
