@@ -32,6 +32,10 @@ export const mayOpen = (session: Session, path: Path, params?: Given): boolean =
   sectionsOf(session, lineOf(path)).length > 0 ||
   (session.isAuthenticated && !session.user);
 
+/** Whether the screen says why it stays closed. Visitors are led to the sign-in, and it is for them alone. */
+export const hasDoor = ({ isAuthenticated }: Session, path: Path): boolean =>
+  isAuthenticated && lineOf(path).right !== 'visitors';
+
 /** Whether the screen has a section for the user, or needs none. */
 export function hasSomethingFor(session: Session, path: Path): boolean {
   const line = lineOf(path);

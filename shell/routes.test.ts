@@ -41,6 +41,15 @@ test.each([
 });
 
 test.each([
+  [member(), '/athletes', true],
+  [member(), '/team-detail', true],
+  [member(), '/login', false],
+  [visitor, '/athletes', false],
+])('%j is sent to %s by a notification, whatever is closed there: %s', (session, path, leads) => {
+  expect(addressOf(session, path, {}, true) !== null).toBe(leads);
+});
+
+test.each([
   ['the feature and a section', member('Attendance', 'Attendance Sheet'), true, true],
   ['the feature alone', member('Attendance'), true, false],
   ['one section', member('Attendance Sheet'), true, false],

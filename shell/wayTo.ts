@@ -4,7 +4,7 @@ import { createContext, use } from 'react';
 
 import { useAuthStore } from '@/core/session/authStore';
 
-import { isPath, mayOpen } from './access';
+import { hasDoor, isPath, mayOpen } from './access';
 import type { Session } from './access';
 import { leave } from './leaving';
 import { fittingParams } from './params';
@@ -16,13 +16,17 @@ type Address = { pathname: Path; params: Record<string, string> };
 /** Whether the screen around covers the one with the tab bar. */
 export const AboveTabs = createContext(false);
 
-/** The address of a screen, or null when the app has none there, it stays closed, or there is no record to show. */
-export function addressOf(session: Session, path: string, given: object): Address | null {
+/**
+ * The address of a screen, or null when the app has none there, it stays closed, or there is no record to show. With
+ * `evenClosed` it leads there all the same: the screen itself says what is the matter.
+ */
+export function addressOf(session: Session, path: string, given: object, evenClosed = false): Address | null {
   const parts = path.split('/').filter((part) => part && part !== 'index' && !/^\(.*\)$/.test(part));
   const pathname = `/${parts.join('/')}`;
-  if (!isPath(pathname) || !mayOpen(session, pathname, given)) return null;
+  if (!isPath(pathname)) return null;
+  if (!mayOpen(session, pathname, given) && !(evenClosed && hasDoor(session, pathname))) return null;
   const params = fittingParams(pathname, given);
-  if (params.id === '' || 'noId' in given) return null;
+  if (!evenClosed && (params.id === '' || 'noId' in given)) return null;
   return { pathname, params: Object.fromEntries(Object.entries(params).filter(([, text]) => text)) };
 }
 
@@ -31,10 +35,10 @@ export function addressOf(session: Session, path: string, given: object): Addres
  * undefined when there is nothing for the user, so that nothing offers to lead there. A new screen opens on top, and
  * going back leads through all of them.
  */
-export function useWayTo(above = use(AboveTabs)) {
+export function useWayTo({ evenClosed = false, above = use(AboveTabs) } = {}) {
   const session = useAuthStore();
   return (path: string, given: object = {}): (() => void) | undefined => {
-    const address = addressOf(session, path, given);
+    const address = addressOf(session, path, given, evenClosed);
     return address ? () => open(address, above) : undefined;
   };
 }

@@ -17,7 +17,12 @@ export function PostFacts({ post, whole = false }: Props) {
   return (
     <View style={styles.facts}>
       {post.category?.name ? (
-        <Pill label={post.category.name} color={colors.accentInk} background={colors.tintGold} />
+        <Pill
+          label={post.category.name}
+          color={colors.accentInk}
+          background={colors.tintGold}
+          style={styles.category}
+        />
       ) : null}
       {post.isPinned && whole && <MetaLine icon="push_pin" text={t('news.pinned')} color={colors.brandInk} />}
       {post.isPinned && !whole && (
@@ -34,5 +39,6 @@ export function PostFacts({ post, whole = false }: Props) {
 
 const styles = themedStyleSheet(() => ({
   facts: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  date: { flex: 1 },
+  category: { flexShrink: 1 },
+  date: { flexGrow: 1 },
 }));

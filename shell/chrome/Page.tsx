@@ -6,7 +6,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
-import { isOfFamily } from '@/core/access/personas';
 import { useSessionIdentity } from '@/core/account/hooks';
 import { useAuthStore } from '@/core/session/authStore';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -70,7 +69,7 @@ export default function Page({ title, back, onBack, dock, showUserName = true, .
         hasUnread={unread > 0}
         onBack={back ? goBack : undefined}
         showNotifications={hasInbox}
-        showAnnouncements={isAuthenticated && !!user && !isOfFamily(user)}
+        showAnnouncements={isAuthenticated && !!user}
       />
       <View role="main" style={styles.main}>
         <UnderHeading>

@@ -46,14 +46,14 @@ function useFirstPageKept() {
   }, [router]);
 }
 
-/** A tapped notification leads to the screen that it names, if the user may open that. */
+/** A tapped notification leads to the screen that it names. */
 function useNotifications() {
   const [place] = useSegments();
-  const wayTo = useWayTo(place !== '(tabs)');
+  const wayTo = useWayTo({ evenClosed: true, above: place !== '(tabs)' });
   const session = useAuthStore();
   const openScreen = useEffectEvent((path: string, params: Record<string, unknown>) => {
-    const address = addressOf(session, path, params);
-    if (!address) return console.warn('[push] no such screen for this user:', path, params);
+    const address = addressOf(session, path, params, true);
+    if (!address) return console.warn('[push] no such screen:', path, params);
     const go = () => wayTo(path, params)?.();
     // What opens on top leaves an open form as it is; a screen with the tab bar takes its place.
     if (hasTabs(address.pathname)) leaveForms(go);

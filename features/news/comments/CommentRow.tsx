@@ -57,7 +57,13 @@ export function CommentRow({ comment, day, now, asks, onAsk, onDelete }: Props) 
             <Text size="small" weight="extrabold" numberOfLines={1} style={styles.shrinks}>
               {name}
             </Text>
-            {own && <Pill label={t('news.youTag')} color={colors.accentInk} background={colors.tintGold} />}
+            {own && (
+              <Pill
+                label={t('news.youTag').toUpperCase()}
+                color={colors.accentInk}
+                background={colors.tintGold}
+              />
+            )}
           </View>
           <Text size="caption" color={colors.muted}>
             {ageLabel(createdAt, now, t)}

@@ -6,28 +6,14 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Eyebrow, MetaLine, Sideways, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
-interface Props {
-  /** Undefined while they are still coming. */
-  events: readonly NewsEvent[] | undefined;
-}
-
-/** What lies ahead, at a glance. Its height doesn't depend on what it holds. */
-export function EventStrip({ events }: Props) {
+/** What lies ahead, at a glance. */
+export function EventStrip({ events }: { events: readonly NewsEvent[] }) {
   const { t } = useTranslation();
   return (
     <View style={styles.strip}>
       <Eyebrow icon="event" label={t('news.upcomingEvents')} />
       <Sideways contentContainerStyle={styles.cards}>
-        {!events && (
-          <Card padding={10} style={styles.card}>
-            <Text weight="extrabold" style={styles.title}>
-              {t('common.loading')}
-            </Text>
-            <MetaLine icon="schedule" text={'\u00A0'} />
-            <MetaLine icon="groups" text={'\u00A0'} />
-          </Card>
-        )}
-        {events?.map(({ id, title, eventDate, rsvpCounts }) => (
+        {events.map(({ id, title, eventDate, rsvpCounts }) => (
           <Card key={id} accessible padding={10} style={styles.card}>
             <Text weight="extrabold" numberOfLines={2} style={styles.title}>
               {title}

@@ -53,19 +53,15 @@ export function NewsScreen() {
   const search = typed.trim();
   // When nothing can be read, the list says so for all.
   const { isSuccess: hasFeed } = useNewsFeed({ category, search });
-  const events = useNewsEvents();
+  const { data: events = [] } = useNewsEvents();
   const { data: unread } = useNewsUnreadCount();
   const actions = usePostActions({
     onComments: (post) => setComments({ open: true, post }),
     onEdit: (post) => setComposer({ open: true, post }),
   });
-  const upcoming = events.data?.filter(({ isNext }) => isNext);
-  // Both rows above the posts have their place before they are read: the posts mustn't move.
+  const upcoming = events.filter(({ isNext }) => isNext);
   const showsEvents =
-    view === 'feed' &&
-    !search &&
-    (slug === 'all' || slug === 'events') &&
-    (events.isLoading || !!upcoming?.length);
+    view === 'feed' && !search && (slug === 'all' || slug === 'events') && upcoming.length > 0;
 
   return (
     <Page title={t('news.clubNews')} back>

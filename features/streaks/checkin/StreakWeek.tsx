@@ -45,11 +45,12 @@ export function StreakWeek({ streak: { week, state } }: { streak: LoyaltyStreak 
 function WeekDay({ weekday, look }: { weekday: string; look: Look }) {
   const { t } = useTranslation();
   const inks = { kept: colors.ink, grace: colors.accentInk, missed: colors.muted, future: colors.muted };
-  // Also of a day that is written out.
-  const name = t.code('dates.weekdaysShort', weekday.slice(0, 3), { defaultValue: weekday });
+  // One that is sent written out is shown so.
+  const written = t.code('dates.days', weekday, { defaultValue: weekday });
+  const name = t.code('dates.weekdaysShort', weekday, { defaultValue: written });
   return (
     <View {...heardAs(`${name}: ${t(`streaks.week.${look}`)}`)} style={styles.day}>
-      <Text size="micro" weight="bold" color={inks[look]}>
+      <Text size="micro" weight="bold" color={inks[look]} numberOfLines={1} adjustsFontSizeToFit>
         {name.toUpperCase()}
       </Text>
       <View style={[styles.mark, styles[look]]}>
@@ -65,7 +66,7 @@ function WeekDay({ weekday, look }: { weekday: string; look: Look }) {
 const styles = themedStyleSheet((palette) => ({
   card: { gap: 12 },
   days: { flexDirection: 'row', justifyContent: 'space-between' },
-  day: { alignItems: 'center', gap: 6 },
+  day: { flexShrink: 1, alignItems: 'center', gap: 6 },
   mark: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center', borderRadius: 17 },
   kept: {},
   grace: { borderWidth: 1, borderColor: palette.gold, backgroundColor: palette.tintGold },

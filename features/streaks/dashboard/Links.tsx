@@ -68,7 +68,7 @@ interface LinkProps {
   icon: IconName;
   title: string;
   hint: string;
-  onPress: () => void;
+  onPress?: () => void;
 }
 
 export const LinkCard = ({ icon, title, hint, onPress }: LinkProps) => (

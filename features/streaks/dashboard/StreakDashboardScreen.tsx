@@ -34,9 +34,8 @@ export function StreakDashboardScreen() {
 
 function Dashboard({ summary: { streak, rewardsPreview, recentActivity } }: { summary: LoyaltySummary }) {
   const { t } = useTranslation();
-  const wayTo = useWayTo();
+  const wayTo = useWayTo({ evenClosed: true });
   const { data: road } = useMilestones();
-  const toRanking = wayTo('/streak-leaderboard');
   const toActivity = wayTo('/streak-activity');
   return (
     <>
@@ -64,14 +63,12 @@ function Dashboard({ summary: { streak, rewardsPreview, recentActivity } }: { su
         onPress={wayTo('/streak-milestones')}
       />
       <ClosestRewardCard rewards={rewardsPreview} onPress={wayTo('/streak-rewards')} />
-      {toRanking && (
-        <LinkCard
-          icon="leaderboard"
-          title={t('streaks.leaderboard.title')}
-          hint={t('streaks.leaderboard.subtitle')}
-          onPress={toRanking}
-        />
-      )}
+      <LinkCard
+        icon="leaderboard"
+        title={t('streaks.leaderboard.title')}
+        hint={t('streaks.leaderboard.subtitle')}
+        onPress={wayTo('/streak-leaderboard')}
+      />
       {recentActivity.length > 0 && (
         <View style={styles.section}>
           <Eyebrow label={t('streaks.dashboard.activity')}>

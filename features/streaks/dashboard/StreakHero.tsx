@@ -16,7 +16,7 @@ const DAYS_SIZE = scale(76);
 /** The flame with the days that it has burnt, and what is to be said of them. */
 export function StreakHero({ streak }: { streak: LoyaltyStreak }) {
   const { t } = useTranslation();
-  const wayTo = useWayTo();
+  const wayTo = useWayTo({ evenClosed: true });
   const { currentStreak, longestStreak, streakStartedOn, currentTier } = streak;
   const burns = streak.state === 'active';
   return (

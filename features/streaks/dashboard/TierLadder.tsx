@@ -46,7 +46,7 @@ interface RungProps {
 }
 
 function Rung({ tier, earned, label }: RungProps) {
-  const toCabinet = useWayTo()('/streak-badges');
+  const toCabinet = useWayTo({ evenClosed: true })('/streak-badges');
   return (
     <Pressable
       onPress={toCabinet}
