@@ -6,7 +6,7 @@ import { useAddTeam, useUpdateTeam } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, useFormSave, useFormValues } from '@/shell/uiKit';
 
-import { fieldsOf, isComplete, NEW_TEAM, toTeamInput, withBranch } from './teamFields';
+import { fieldsOf, isComplete, NEW_TEAM, toTeamInput, withNamed } from './teamFields';
 import { TeamFormFields } from './TeamFormFields';
 
 interface Props {
@@ -29,7 +29,7 @@ export function AddTeamModal({ form, sports, defaultSportId, onClose }: Props) {
     team ? async () => fieldsOf(await getTeamDetail(team.id)) : 'new',
   );
   const { change } = entries;
-  const fields = withBranch(entries.values, branches.data ?? []);
+  const fields = withNamed(entries.values, sports, branches.data ?? []);
   const kpis = useKpis({ sports: [fields.sportId] }, open && fields.sportId !== '');
 
   const adding = useAddTeam();

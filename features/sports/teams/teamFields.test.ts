@@ -1,6 +1,6 @@
 import { toTeamDetail } from '@/data/teams/records';
 
-import { agesFit, classificationsOf, fieldsOf, isComplete, toTeamInput } from './teamFields';
+import { agesFit, classificationsOf, fieldsOf, isComplete, toTeamInput, withNamed } from './teamFields';
 
 const stored = toTeamDetail('7', {
   name: 'Falcons',
@@ -55,6 +55,12 @@ test.each([
   [' 9 ', '10', true],
   ['', '12', false],
 ])('ages %p to %p', (from, to, fit) => expect(agesFit(from, to)).toBe(fit));
+
+test('a sport and a branch that are told by their names are found', () => {
+  const named = fieldsOf(toTeamDetail('7', { sport: 'Volleyball', branch: 'Old Hall' }));
+  const [sports, branches] = [[{ id: '2', name: 'Volleyball' }], [{ id: '9', name: 'Old Hall' }]];
+  expect(withNamed(named, sports, branches)).toMatchObject({ sportId: '2', branchId: '9' });
+});
 
 test('a classification keeps the id that the club gave it', () => {
   expect(classificationsOf(stored)).toContainEqual({ id: '31', name: 'Youth' });

@@ -53,11 +53,20 @@ export const fieldsOf = (team: TeamDetail): TeamFields => ({
   kpiIds: team.kpis.map(({ id }) => id),
 });
 
-/** Some clubs tell a team's branch by its name alone. */
-export const withBranch = (fields: TeamFields, branches: readonly NamedOption[]): TeamFields => ({
-  ...fields,
-  branchId: fields.branchId || (idOfName(branches, fields.stored?.branch ?? '') ?? ''),
-});
+/** Some clubs tell a team's sport and branch by their names alone, which may stand where the ids do. */
+export function withNamed(
+  fields: TeamFields,
+  sports: readonly NamedOption[],
+  branches: readonly NamedOption[],
+): TeamFields {
+  const { sport = '', branch = '' } = fields.stored ?? {};
+  const isNamed = !fields.sportId || fields.sportId === sport;
+  return {
+    ...fields,
+    sportId: isNamed ? (idOfName(sports, sport) ?? '') : fields.sportId,
+    branchId: fields.branchId || (idOfName(branches, branch) ?? ''),
+  };
+}
 
 /** The club may have given a team's classification an id of its own. */
 export const classificationsOf = (team?: TeamDetail) =>
