@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, FormHint, FormModal, useApiErrorText, useFormSave, useFormValues } from '@/shell/uiKit';
 
-import { getLineup, getLineupPool } from '../calls';
+import { getLineup, getLineupPool, getMatch } from '../calls';
 import { useSaveLineup } from '../hooks';
 import { LineupRemoveHasStatsError } from '../records/lineup';
 import type { LineupPlayer, LineupRole, LineupStatsPlayer } from '../records/lineup';
@@ -78,14 +78,25 @@ export function LineupModal({ match, onClose }: Props) {
   );
 }
 
-async function readLineup({ id, primaryCount, substituteCount }: Match): Promise<LineupChoice> {
-  const [lineup, pool] = await Promise.all([getLineup(id), getLineupPool(id)]);
+async function readLineup(listed: Match): Promise<LineupChoice> {
+  const [match, lineup, pool] = await Promise.all([
+    getMatch(listed),
+    getLineup(listed.id),
+    getLineupPool(listed.id),
+  ]);
   const known = new Set(pool.map((player) => player.id));
-  const chosen = [...pool, ...lineup].filter(({ noId, role }) => !noId && role);
+  const rolesOf = (players: LineupPlayer[]) =>
+    players.flatMap(({ id, noId, role }) => (role && !noId ? [[id, role] as const] : []));
   return {
     players: [...pool, ...lineup.filter((player) => !known.has(player.id))],
-    roles: Object.fromEntries(chosen.map((player) => [player.id, player.role ?? 'primary'])),
+    // Whoever is named by the match alone would be lost with the next save.
+    roles: Object.fromEntries([
+      ...rolesOf(pool),
+      ...match.primaryIds.map((id) => [id, 'primary'] as const),
+      ...match.substituteIds.map((id) => [id, 'substitute'] as const),
+      ...rolesOf(lineup),
+    ]),
     order: lineup.map((player) => player.id),
-    isFirst: lineup.length + primaryCount + substituteCount === 0,
+    isFirst: lineup.length + match.primaryCount + match.substituteCount === 0,
   };
 }

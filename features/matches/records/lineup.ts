@@ -9,7 +9,8 @@ import {
   unwrap,
   extractList,
 } from '@/core/server/readers';
-import { rowId } from '@/data/shared/rows';
+import { listIn } from '@/data/shared/readers';
+import { rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 export type LineupRole = 'primary' | 'substitute';
@@ -38,6 +39,13 @@ export interface LineupStatsPlayer {
 }
 
 const COMMON_LISTS = ['results', 'data', 'items'];
+const PLAYER_IDS = ['player_id', 'player', 'user_id', 'id', 'pk'];
+
+/** Who is in a match, as its own record says it: by ids, or by records. */
+export const playerIdsIn = (match: unknown, key: string): string[] =>
+  listIn(match, key)
+    .map((player) => pickId(player, PLAYER_IDS, textOf(player)))
+    .filter(Boolean);
 
 export function toLineup(answer: unknown): LineupPlayer[] {
   const opened = unwrap(answer);
@@ -62,7 +70,7 @@ export const toLineupPool = (answer: unknown): LineupPlayer[] =>
 
 function toLineupPlayer(row: unknown, position: number, usual: LineupRole | null): LineupPlayer {
   return {
-    ...rowId(row, ['player_id', 'player', 'user_id', 'id', 'pk'], position),
+    ...rowId(row, PLAYER_IDS, position),
     name: pickString(row, ['name', 'player_name', 'full_name']) || pickNamed(row, ['player', 'user']) || '—',
     position: pickString(row, ['position', 'role_name', 'player_position']),
     number: pickId(row, ['number', 'jersey_number', 'shirt_number', 'jersey'], ''),

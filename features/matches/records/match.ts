@@ -9,6 +9,8 @@ import { listIn, pickDay } from '@/data/shared/readers';
 import { rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
+import { playerIdsIn } from './lineup';
+
 /** The server's words, in the order in which they are offered. */
 export const MATCH_TYPES = ['Home', 'Away', 'Neutral', 'Friendly'] as const;
 export const LOCATION_TYPES = ['Internal', 'External'] as const;
@@ -44,6 +46,8 @@ export interface Match extends RowId {
   hasScore: boolean;
   primaryCount: number;
   substituteCount: number;
+  primaryIds: string[];
+  substituteIds: string[];
 }
 
 /** Everything is a text; empty is not set. */
@@ -112,6 +116,8 @@ export function toMatch(row: unknown, position: number): Match {
     hasScore: teamScore !== null || opponentScore !== null,
     primaryCount: pickNumber(row, ['primary_players_count']),
     substituteCount: pickNumber(row, ['substitutes_count']),
+    primaryIds: playerIdsIn(row, 'primary_players'),
+    substituteIds: playerIdsIn(row, 'substitutes'),
   };
 }
 

@@ -6,7 +6,8 @@ interface Props {
   /** Whose score it is. */
   label: string;
   value: string;
-  onChange: (value: string) => void;
+  /** Without it the score only shows. */
+  onChange: ((value: string) => void) | undefined;
   accent: string;
 }
 
@@ -26,6 +27,7 @@ export function ScoreBox({ label, value, onChange, accent }: Props) {
             placeholder="0"
             value={value}
             onChangeText={onChange}
+            editable={!!onChange}
             selectTextOnFocus
             style={[styles.figures, value !== '' && styles.entered]}
           />

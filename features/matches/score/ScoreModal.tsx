@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import {
+  ErrorState,
   FormHint,
   FormModal,
   QueryBoundary,
@@ -47,7 +48,10 @@ export function ScoreModal({ match, onClose }: Props) {
   const { t } = useTranslation();
   const hasTeam = match !== undefined && supportsLineup(match);
   const form = useFormValues(match !== undefined, NO_SCORE, match ? () => readScore(match) : 'new');
-  const { values: score, change } = form;
+  const { stored, change } = form;
+  // What the list knows of the result shows all the same, but isn't saved over what nobody has read.
+  const isUnread = hasTeam && !stored.data && !!stored.error;
+  const score = isUnread ? { ...form.values, ...listedResult(match) } : form.values;
   const lineup = useLineup(hasTeam ? match.id : '');
   const saveMatchScore = useSaveMatchScore();
   const saving = useFormSave(form, t('errors.saveFailedTitle'), onClose, { textOf: useApiErrorText() });
@@ -59,7 +63,7 @@ export function ScoreModal({ match, onClose }: Props) {
   );
   return (
     <FormModal
-      form={form}
+      form={isUnread ? { ...form, stored: { ...stored, data: true } } : form}
       saving={saving}
       onSubmit={() =>
         match && saving.send(saveMatchScore, { matchId: match.id, score, isFirst: score.isFirst })
@@ -70,13 +74,13 @@ export function ScoreModal({ match, onClose }: Props) {
       subtitle={match?.title}
       submitLabel={t(isNew ? 'matches.addScore' : 'matches.saveScore')}
       submitAccessibilityLabel={t(isNew ? 'matches.a11yAddScore' : 'matches.a11ySaveScore')}
-      canSubmit={complete}
+      canSubmit={complete && !isUnread}
     >
       <View style={styles.sides}>
         <ScoreBox
           label={match?.teamName || match?.playerName || t('matches.yourTeam')}
           value={score.teamScore}
-          onChange={(teamScore) => change({ teamScore })}
+          onChange={isUnread ? undefined : (teamScore) => change({ teamScore })}
           accent={colors.brandInk}
         />
         <Text size="figure" weight="extrabold" color={colors.muted} style={styles.dash}>
@@ -85,12 +89,22 @@ export function ScoreModal({ match, onClose }: Props) {
         <ScoreBox
           label={match?.opponent || t('matches.opponent')}
           value={score.opponentScore}
-          onChange={(opponentScore) => change({ opponentScore })}
+          onChange={isUnread ? undefined : (opponentScore) => change({ opponentScore })}
           accent={colors.red}
         />
       </View>
       {!hasTeam && <FormHint>{t('matches.individualScoreOnlyHint')}</FormHint>}
-      {hasTeam && (
+      {isUnread && (
+        <View style={styles.players}>
+          <ErrorState
+            compact
+            error={stored.error}
+            title={t('matches.loadScoreError')}
+            onRetry={stored.refetch}
+          />
+        </View>
+      )}
+      {hasTeam && !isUnread && (
         // The result can be saved without it, and takes along what is stored of the players.
         <View style={styles.players}>
           <QueryBoundary compact query={lineup} loadingLabel={t('common.loading')}>
@@ -106,13 +120,21 @@ export function ScoreModal({ match, onClose }: Props) {
   );
 }
 
+const listedResult = (match: Match) => ({
+  teamScore: String(match.teamScore ?? ''),
+  opponentScore: String(match.opponentScore ?? ''),
+});
+
 /** Some matches have their result only in the list. */
 async function readScore(match: Match): Promise<ScoreFields> {
-  const score = await getMatchScore(match.id);
-  const [teamScore, opponentScore] = [
-    score.teamScore || String(match.teamScore ?? ''),
-    score.opponentScore || String(match.opponentScore ?? ''),
-  ];
+  const listed = listedResult(match);
+  const score = await getMatchScore(match.id).catch((failure: unknown) => {
+    // Who plays alone has nothing stored but the result.
+    if (supportsLineup(match)) throw failure;
+    return NO_SCORE;
+  });
+  const teamScore = score.teamScore || listed.teamScore;
+  const opponentScore = score.opponentScore || listed.opponentScore;
   return { ...score, teamScore, opponentScore, isFirst: !teamScore && !opponentScore };
 }
 
