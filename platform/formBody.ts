@@ -2,6 +2,9 @@ import type { FilePart } from './localFile.types';
 
 const quoted = (name: string) => name.replaceAll('"', '%22').replaceAll('\r', '%0D').replaceAll('\n', '%0A');
 
+/** The largest file, since a phone holds what it sends three times in its memory. */
+export const MOST_MEGABYTES = 50;
+
 /**
  * What is sent of a form; its headers say where its parts end. The phone's own client would write the names of files in
  * percents, and the club would keep them so. Browsers send them as they are.

@@ -22,6 +22,8 @@ import { toDeletion, toWarnings } from './records/writes';
 import type { CompetitionInput, CompetitionSessionInput, PodiumInput } from './records/writes';
 
 const COMPETITIONS = '/stakeholders_dashboard/competitions/';
+/** However long a film is, an hour is enough to send it. */
+const FILM = 3_600_000;
 
 const partOf = ({ source, id }: CompetitionRef, part = '') =>
   path`/stakeholders_dashboard/competitions/${source}/${id}/` + part;
@@ -147,7 +149,8 @@ export async function uploadCompetitionMedia(
     form.append('video', upload.url.trim());
     if (upload.title.trim()) form.append('title', upload.title.trim());
   }
-  await apiClient(partOf(ref, 'media/'), { method: 'POST', addsRecord: true, body: form });
+  const timeout = upload.kind === 'videoFile' ? FILM : undefined;
+  await apiClient(partOf(ref, 'media/'), { method: 'POST', addsRecord: true, body: form, timeout });
 }
 
 export async function deleteCompetitionMedia(
