@@ -4,6 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 
 import { UnderHeading } from '@/ui/base/headings';
+import { column } from '@/ui/screen/column';
 
 const MARGIN = 16;
 
@@ -53,5 +54,5 @@ export function FormBody({ head, children }: Props) {
 
 const styles = StyleSheet.create({
   scroller: { flexGrow: 1 },
-  fields: { paddingTop: 6, paddingHorizontal: 20, paddingBottom: 26 },
+  fields: { ...column, paddingTop: 6, paddingHorizontal: 20, paddingBottom: 26 },
 });

@@ -18,6 +18,8 @@ interface SheetProps {
   children: ReactNode;
   /** In a form of several steps: each begins at its top, wherever the one before was left. */
   step?: number | string;
+  /** It takes the whole screen, but for the phone's own bars. */
+  fullScreen?: boolean;
 }
 
 interface Props extends SheetProps {
@@ -26,10 +28,15 @@ interface Props extends SheetProps {
   label: string;
 }
 
-/** Dims the screen and holds a form in the middle of what the keyboard leaves free. */
+/** Dims the screen and holds a form in the middle of what the keyboard leaves free, or in all of it. */
 export function FormFrame({ visible, onClose, label, ...sheet }: Props) {
   return (
-    <ModalLayer visible={visible} onClose={onClose} label={label}>
+    <ModalLayer
+      visible={visible}
+      onClose={onClose}
+      label={label}
+      animationType={sheet.fullScreen ? 'slide' : 'fade'}
+    >
       <Sheet {...sheet} />
     </ModalLayer>
   );
@@ -41,7 +48,7 @@ const MOST = 0.92;
 /** On less height the head scrolls away with the fields, which need the room. */
 const LOW = 480;
 
-function Sheet({ head, footer, children, step }: SheetProps) {
+function Sheet({ head, footer, children, step, fullScreen = false }: SheetProps) {
   const { height, keyboard } = useScreenSpace();
   const { top, bottom } = useSafeAreaInsets();
   const listOpen = useDropdownShowing();
@@ -51,22 +58,30 @@ function Sheet({ head, footer, children, step }: SheetProps) {
   const low = height - covered < LOW;
   // The phone's own bars stay free: the clock above, and below the one that the keyboard covers.
   const above = Math.max(MARGIN, top);
-  const below = MARGIN + Math.max(covered, bottom);
+  const below = (fullScreen ? 0 : MARGIN) + Math.max(covered, bottom);
   // A search that finds less must not move the field that one is typing in.
   const [tallest, setTallest] = useState(0);
   const room = MOST * (height - above - below);
   const space = useAnimatedStyle(() => ({ paddingBottom: withTiming(below, { duration: 250 }) }));
+  const content = (
+    <>
+      {!low && head}
+      <FormBody key={step} head={low && head}>
+        {children}
+      </FormBody>
+      {footer}
+    </>
+  );
+  if (fullScreen) {
+    return <Animated.View style={[styles.page, { paddingTop: top }, space]}>{content}</Animated.View>;
+  }
   return (
     <Animated.View style={[styles.scrim, { paddingTop: above }, space]}>
       <RaisedCard
         style={[styles.sheet, { minHeight: Math.min(tallest, room) }]}
         onLayout={({ nativeEvent: { layout } }) => setTallest((before) => Math.max(before, layout.height))}
       >
-        {!low && head}
-        <FormBody key={step} head={low && head}>
-          {children}
-        </FormBody>
-        {footer}
+        {content}
       </RaisedCard>
     </Animated.View>
   );
@@ -80,5 +95,6 @@ const styles = themedStyleSheet((colors) => ({
     padding: MARGIN,
     backgroundColor: colors.scrim,
   },
+  page: { flex: 1, backgroundColor: colors.surface },
   sheet: { maxWidth: 440, maxHeight: `${MOST * 100}%` },
 }));

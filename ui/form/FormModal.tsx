@@ -25,7 +25,7 @@ interface Props {
   step?: number | string;
   /** From the second step on. */
   onBack?: () => void;
-  /** Its steps are walked by arrows and only the cross closes it. Tells whether another one follows. */
+  /** It has the whole screen, arrows walk its steps and only the cross closes it. Tells whether another one follows. */
   wizard?: 'next' | 'last';
   onSubmit: () => void;
   title: string;
@@ -64,6 +64,7 @@ export function FormModal({
       onClose={leave}
       label={texts.title}
       step={step}
+      fullScreen={wizard !== undefined}
       head={
         <OverlayHeader
           icon={texts.icon}
