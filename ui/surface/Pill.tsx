@@ -41,5 +41,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.xxl,
   },
   dot: { width: 6, height: 6, borderRadius: 3 },
-  label: { flexShrink: 1 },
+  // In a browser a long word would reach over the edge.
+  label: { flexShrink: 1, minWidth: 0 },
 });

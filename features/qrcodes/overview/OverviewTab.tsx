@@ -72,5 +72,6 @@ const styles = themedStyleSheet(() => ({
   card: { gap: 12 },
   category: { gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  words: { flex: 1 },
+  // In a browser a long word would take the room of the count.
+  words: { flex: 1, minWidth: 0 },
 }));

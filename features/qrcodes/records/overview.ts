@@ -37,8 +37,7 @@ export function toQrOverview(answer: unknown): QrOverview {
     })),
     recentActivity: pickArray(overview, activity).map((row, position) => ({
       ...rowId(row, ['id', 'scan_id', 'pk'], position),
-      name:
-        typeof row === 'string' ? row : personName(row, ['user_name', 'player_name', 'name', 'full_name']),
+      name: typeof row === 'string' ? row : pickString(row, ['user_name', 'player_name']) || personName(row),
       role: pickString(row, ['user_role', 'role', 'user_type']),
       time: pickString(row, ['date_time', 'scanned_at', 'created_at', 'time', 'timestamp', 'date']),
       tap:

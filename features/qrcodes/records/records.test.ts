@@ -54,4 +54,6 @@ test('answers are read in whatever form they were given', () => {
     { pct: 100 },
     { pct: 50 },
   ]);
+  const scans = [{ user_name: '', player_name: 'Mona' }];
+  expect(toQrOverview({ scans }).recentActivity[0]?.name).toBe('Mona');
 });

@@ -28,7 +28,7 @@ export function TemplateHead({ workflow: { name, category, description, isActive
           </Text>
           <View style={styles.kind}>
             {category !== '' && (
-              <Text size="small" weight="bold" color={color}>
+              <Text size="small" weight="bold" color={color} style={styles.category}>
                 {categoryName(category, t)}
               </Text>
             )}
@@ -50,4 +50,5 @@ const styles = themedStyleSheet(() => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 1 },
   kind: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
+  category: { minWidth: 0 },
 }));
