@@ -83,7 +83,7 @@ function PerDay({ report: { avgPerDay, avgTrendPct, trend, trendLabels } }: { re
           {`${rises ? '+' : ''}${figure(avgTrendPct)}%`}
         </Text>
         <Text size="figure" weight="extrabold">
-          {avgPerDay}
+          {figure(avgPerDay)}
         </Text>
       </View>
       {trend.length > 0 && (

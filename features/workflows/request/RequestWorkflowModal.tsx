@@ -1,5 +1,6 @@
+import { pickNamed, pickString } from '@/core/server/readers';
 import { useAuthStore } from '@/core/session/authStore';
-import { sessionIdentity } from '@/core/session/identity';
+import { personName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FormModal, LockedField, NoteLine, useFormSave, useFormValues } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
@@ -42,8 +43,8 @@ const filledWith = (workflow: Workflow | undefined, stored: readonly TeamRequest
 export function RequestWorkflowModal({ visible, initial, editId, onClose, onFiled }: Props) {
   const { t } = useTranslation();
   const { user } = useAuthStore();
-  const { name, role } = sessionIdentity(user);
-  const roleName = useRoleName(role);
+  const name = personName(user, ['full_name', 'name'], pickString(user, ['username'])).trim();
+  const role = useRoleName(pickNamed(user, ['role', 'role_name', 'persona', 'user_type']));
   const { rows, query } = useWorkflows();
   const offered = rows.filter(isOffered);
   const form = useFormValues(visible, filledWith(initial, []), editId ? () => readStored(editId) : 'new');
@@ -99,7 +100,7 @@ export function RequestWorkflowModal({ visible, initial, editId, onClose, onFile
         onChange={choose}
       />
       <LockedField label={t('common.name')} value={name} />
-      <LockedField icon="badge" label={t('workflows.role')} value={roleName} />
+      <LockedField icon="badge" label={t('workflows.role')} value={role} />
       {fields.length === 0 && <NoteLine>{t('workflows.noExtraFields')}</NoteLine>}
       <Fields fields={fields} values={answers} onChange={(changed) => form.change({ answers: changed })} />
     </FormModal>
