@@ -63,9 +63,10 @@ test('priorities are the same by code and by name', () => {
     toSupportTicket({ priority }, 0),
   );
   expect(read.map(({ priority }) => priority)).toEqual(['urgent', 'urgent', 'high', 'medium', 'low', 'p5']);
-  expect(toSupportOptions({ priorities: [{ id: 1, name: 'High' }, 'P4'] }).priorities).toEqual([
-    'low',
-    'high',
+  const own = [{ id: 1, name: 'High' }, { id: 'P4', name: 'Can wait' }, 'Someday'];
+  expect(toSupportOptions({ priorities: own }).priorities).toEqual([
+    { id: 'high', name: 'High' },
+    { id: 'low', name: 'Can wait' },
+    { id: 'Someday', name: 'Someday' },
   ]);
-  expect(toSupportOptions(null)).toEqual({ priorities: ['low', 'medium', 'high', 'urgent'], assignees: [] });
 });

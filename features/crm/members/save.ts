@@ -24,7 +24,7 @@ export async function saveMember({ stored, photo, ...entries }: MemberEntries): 
   const { membershipType, status } = entries;
   /** What stands in a field may come from elsewhere, such as the day on which the record was made. */
   const daySent = (field: 'joinDate' | 'renewalDate') =>
-    entries[field] === stored?.[field] ? undefined : entries[field] || null;
+    entries[field] === stored?.[field] ? undefined : entries[field] || (stored ? null : '');
   const phone = joinPhone(entries.dial, entries.number, stored?.phone);
   const fields = {
     full_name: textSent(entries.name, stored?.name),

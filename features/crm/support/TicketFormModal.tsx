@@ -89,7 +89,8 @@ function Routing({ open, values, change }: RoutingProps) {
   const { t } = useTranslation();
   const categories = useSupportCategories(open);
   const options = useSupportOptions(open);
-  const { priorities = TICKET_PRIORITIES, assignees } = options.data ?? {};
+  const { priorities = [], assignees } = options.data ?? {};
+  const levels = priorities.length > 0 ? priorities : TICKET_PRIORITIES.map((id) => ({ id, name: id }));
   return (
     <>
       <ChoiceSelect
@@ -106,7 +107,7 @@ function Routing({ open, values, change }: RoutingProps) {
       <ChoiceSelect
         label={t('crm.support.priority')}
         placeholder={t('crm.support.selectPriority')}
-        choices={priorities.map((id) => ({ id, name: t(`crm.support.priorityLevel.${id}`) }))}
+        choices={levels.map(({ id, name }) => ({ id, name: t.code('crm.support.priorityLevel', name) }))}
         value={values.priority}
         storedName={t.code('crm.support.priorityLevel', values.priority)}
         onChange={(priority) => change({ priority })}

@@ -3,7 +3,6 @@ import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/reade
 import type { NamedOption } from '@/data/shared/options';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import type { Tone } from '@/shell/uiKit';
 
 import { knownCode } from '../desk/codes';
 import { readDate, readOptions, readRelatedId, readRelatedName, readStatus } from '../desk/readers';
@@ -30,10 +29,7 @@ export interface SupportTicket extends RowId {
 
 export const TICKET_STATUSES = ['open', 'in_progress', 'resolved'] as const;
 export const TICKET_PRIORITIES = ['low', 'medium', 'high', 'urgent'] as const;
-export type TicketPriority = (typeof TICKET_PRIORITIES)[number];
-
-const TONES: Readonly<Record<string, Tone>> = { open: 'info', in_progress: 'warning', resolved: 'positive' };
-export const ticketTone = (status: string): Tone => TONES[status] ?? 'neutral';
+type TicketPriority = (typeof TICKET_PRIORITIES)[number];
 
 /** The names that the server may have for its figures. */
 export const TICKET_STATS = {
@@ -59,10 +55,10 @@ function priorityOf(name: string): string {
   return byCode ?? OTHER_NAMES[name] ?? name;
 }
 
-/** Nothing for a priority that the app doesn't know: it stays as it is stored. */
-export function priorityCode(priority: string): string | undefined {
+/** What the app doesn't know is one of the club's own, and goes back as it came. */
+export function priorityCode(priority: string): string {
   const known = knownCode(TICKET_PRIORITIES, priority);
-  return known && PRIORITY_CODES[known];
+  return known ? PRIORITY_CODES[known] : priority;
 }
 
 export function toSupportTicket(row: unknown, position: number): SupportTicket {
@@ -95,19 +91,18 @@ export const CRM_SUPPORT: DeskSource<SupportTicket> = {
 };
 
 export interface SupportOptions {
-  priorities: readonly TicketPriority[];
+  /** The club's own; empty when it has none. */
+  priorities: NamedOption[];
   assignees: NamedOption[];
 }
 
-/** Which priorities the club uses, and who takes care of tickets. */
+/** How urgent a ticket may be, and who takes care of it. */
 export function toSupportOptions(answer: unknown): SupportOptions {
   const record = asRecord(answer);
-  const offered = readOptions(pickArray(record, ['priorities', 'priority', 'priority_options']))
-    .flatMap(({ id, name }) => [id, name])
-    .map((text) => priorityOf(text.trim().toLowerCase()));
-  const used = TICKET_PRIORITIES.filter((priority) => offered.includes(priority));
+  const priorities = readOptions(pickArray(record, ['priorities', 'priority', 'priority_options']));
+  const known = (text: string) => knownCode(TICKET_PRIORITIES, priorityOf(text.trim().toLowerCase()));
   return {
-    priorities: used.length > 0 ? used : TICKET_PRIORITIES,
+    priorities: priorities.map(({ id, name }) => ({ id: known(id) ?? known(name) ?? id, name })),
     assignees: readOptions(pickArray(record, ['assignees', 'assignable_users', 'staff', 'users'])),
   };
 }
