@@ -1,8 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionMenu, askFirst, failureMessage } from '@/shell/uiKit';
+import { ActionMenu, askFirst, failureMessage, statusTone } from '@/shell/uiKit';
 
 import { channelLook } from './channels';
-import { campaignTone } from './records';
 import type { Campaign } from './records';
 import { useDeleteCampaign } from './save';
 
@@ -35,7 +34,7 @@ export function CampaignMenu({ campaign, onClose, onEdit }: Props) {
       title={name}
       subtitle={t.code('crm.campaigns.channelLabel', channel)}
       subtitleIcon={channelLook(channel).icon}
-      status={{ label: t.code('crm.campaigns.status', status), tone: campaignTone(status) }}
+      status={{ label: t.code('crm.campaigns.status', status), tone: statusTone(status) }}
       actions={[{ label: t('common.edit'), icon: 'edit', onPress: () => onEdit(campaign) }]}
       destructive={{ label: t('crm.campaigns.deleteAction'), onPress: askToDelete }}
     />

@@ -2,12 +2,11 @@ import { memo } from 'react';
 
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Facts, FigureBar, IconChip } from '@/shell/uiKit';
+import { Facts, FigureBar, IconChip, statusTone } from '@/shell/uiKit';
 
 import { RecordCard } from '../desk/RecordCard';
 import { whenText } from '../desk/words';
 import { channelLook } from './channels';
-import { campaignTone } from './records';
 import type { Campaign } from './records';
 
 interface Props {
@@ -25,7 +24,7 @@ export const CampaignRow = memo(function CampaignRow({ campaign, onOpen }: Props
       mark={<IconChip name={icon} size={42} color={color} background={background} />}
       title={name}
       detail={inOneLine([channel, audience && t.code('crm.campaigns.audiences', audience)])}
-      status={{ label: t.code('crm.campaigns.status', status), tone: campaignTone(status) }}
+      status={{ label: t.code('crm.campaigns.status', status), tone: statusTone(status) }}
       facts={[
         { icon: 'schedule', text: scheduledDate && whenText(scheduledDate, scheduledTime) },
         {

@@ -3,7 +3,6 @@ import type { TimeOfDay } from '@/core/dates/timeValues';
 import { pickNumber, pickString } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import type { Tone } from '@/shell/uiKit';
 
 import { knownCode } from '../desk/codes';
 import { readDate, readName, readStatus, readTime } from '../desk/readers';
@@ -36,14 +35,6 @@ export const CAMPAIGN_AUDIENCES = [
   'junior_members',
   'renewal_due',
 ] as const;
-
-const TONES: Readonly<Record<string, Tone>> = {
-  draft: 'warning',
-  scheduled: 'info',
-  active: 'positive',
-  completed: 'neutral',
-};
-export const campaignTone = (status: string): Tone => TONES[status] ?? 'neutral';
 
 /** The names that the server may have for its figures. */
 export const CAMPAIGN_STATS = {

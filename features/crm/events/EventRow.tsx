@@ -1,12 +1,11 @@
 import { memo } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { IconChip } from '@/shell/uiKit';
+import { IconChip, statusTone } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { RecordCard } from '../desk/RecordCard';
 import { whenText } from '../desk/words';
-import { eventTone } from './records';
 import type { CrmEvent } from './records';
 import { feeOf, seatsOf } from './words';
 
@@ -24,7 +23,7 @@ export const EventRow = memo(function EventRow({ event, onOpen }: Props) {
       mark={<IconChip name="celebration" size={42} color={colors.accentInk} background={colors.tintGold} />}
       title={event.title}
       detail={event.typeName}
-      status={{ label: t.code('crm.events.status', status), tone: eventTone(status) }}
+      status={{ label: t.code('crm.events.status', status), tone: statusTone(status) }}
       facts={[
         { icon: 'event', text: whenText(event.startDate, event.startTime) },
         { icon: 'place', text: event.location },

@@ -1,11 +1,10 @@
 import { formatTime } from '@/core/dates/timeValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { askFirst, DetailGrid, DetailSheet, failureMessage, OverlayNote } from '@/shell/uiKit';
+import { askFirst, DetailGrid, DetailSheet, failureMessage, OverlayNote, statusTone } from '@/shell/uiKit';
 import type { SheetAction } from '@/shell/uiKit';
 
 import { useRegisterForEvent } from './hooks';
-import { eventTone } from './records';
 import type { CrmEvent } from './records';
 import { feeOf, seatsOf } from './words';
 
@@ -51,7 +50,7 @@ export function EventSheet({ event, onClose, onEdit }: Props) {
       icon="celebration"
       title={event?.title || '—'}
       subtitle={event?.typeName}
-      status={event && { label: t.code('crm.events.status', event.status), tone: eventTone(event.status) }}
+      status={event && { label: t.code('crm.events.status', event.status), tone: statusTone(event.status) }}
       actions={event && !event.noId ? actionsFor(event) : []}
     >
       {event && <Facts {...event} />}

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { askFirst, failureMessage, IconChip } from '@/shell/uiKit';
+import { askFirst, failureMessage, IconChip, statusTone } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { DeskFilter } from '../desk/DeskFilter';
@@ -8,7 +8,7 @@ import { DeskRows } from '../desk/DeskRows';
 import { RecordCard } from '../desk/RecordCard';
 import type { DeskList } from '../desk/useDeskList';
 import { useCollectPayment } from './hooks';
-import { eventTone, PAYMENT_STATUSES } from './records';
+import { PAYMENT_STATUSES } from './records';
 import type { EventRegistration } from './records';
 
 interface Props {
@@ -71,7 +71,7 @@ function RegistrationRow({ registration, onCollect }: RowProps) {
       mark={<IconChip name="confirmation_number" size={42} {...look} />}
       title={registration.memberName}
       detail={registration.eventTitle}
-      status={{ label: t.code('crm.events.payment', paymentStatus), tone: eventTone(paymentStatus) }}
+      status={{ label: t.code('crm.events.payment', paymentStatus), tone: statusTone(paymentStatus) }}
       facts={[
         { icon: 'schedule', text: longDate(registration.registeredAt) },
         { icon: 'payments', text: t('crm.events.amountValue', { amount }) },

@@ -3,7 +3,6 @@ import type { TimeOfDay } from '@/core/dates/timeValues';
 import { pickNumber, pickString } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import type { Tone } from '@/shell/uiKit';
 
 import {
   readDate,
@@ -48,15 +47,6 @@ export interface EventRegistration extends RowId {
 
 export const EVENT_PERIODS = ['this_month', 'this_year', 'custom'] as const;
 export const PAYMENT_STATUSES = ['paid', 'pending'] as const;
-
-const TONES: Readonly<Record<string, Tone>> = {
-  upcoming: 'info',
-  ongoing: 'positive',
-  cancelled: 'negative',
-  paid: 'positive',
-  pending: 'warning',
-};
-export const eventTone = (status: string): Tone => TONES[status] ?? 'neutral';
 
 /** The names that the server may have for its figures. */
 export const EVENT_STATS = {

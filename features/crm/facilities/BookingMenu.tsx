@@ -1,8 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionMenu } from '@/shell/uiKit';
+import { ActionMenu, statusTone } from '@/shell/uiKit';
 import type { SheetAction } from '@/shell/uiKit';
 
-import { bookingTone } from './records';
 import type { FacilityBooking } from './records';
 
 interface Props {
@@ -23,7 +22,7 @@ export function BookingMenu({ booking, actions, onClose }: Props) {
       subtitle={booking?.memberName}
       subtitleIcon="person"
       status={
-        booking && { label: t.code('crm.bookings.status', booking.status), tone: bookingTone(booking.status) }
+        booking && { label: t.code('crm.bookings.status', booking.status), tone: statusTone(booking.status) }
       }
       actions={actions}
     />

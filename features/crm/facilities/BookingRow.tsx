@@ -1,10 +1,10 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { IconChip } from '@/shell/uiKit';
+import { IconChip, statusTone } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { RecordCard } from '../desk/RecordCard';
 import { whenText } from '../desk/words';
-import { bookingTone, canCheckIn } from './records';
+import { canCheckIn } from './records';
 import type { FacilityBooking } from './records';
 
 interface Props {
@@ -22,7 +22,7 @@ export function BookingRow({ booking, onOpen, onCheckIn }: Props) {
       mark={<IconChip name="event_seat" size={42} color={colors.blueDeep} background={colors.tintBlue} />}
       title={facilityName}
       detail={booking.memberName || '—'}
-      status={{ label: t.code('crm.bookings.status', status), tone: bookingTone(status) }}
+      status={{ label: t.code('crm.bookings.status', status), tone: statusTone(status) }}
       facts={[
         { icon: 'event', text: whenText(booking.date, booking.startTime, booking.endTime) },
         { icon: 'sports', text: booking.sportName },

@@ -3,7 +3,7 @@ import type { TimeOfDay } from '@/core/dates/timeValues';
 import { pickNumber, pickString } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import type { IconName, Tone } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 
 import { knownCode } from '../desk/codes';
 import {
@@ -67,13 +67,6 @@ export function facilityIcon(type: string): IconName {
   const known = knownCode(FACILITY_TYPES, type);
   return known ? ICONS[known] : 'stadium';
 }
-
-const TONES: Readonly<Record<string, Tone>> = {
-  pending: 'warning',
-  confirmed: 'positive',
-  cancelled: 'negative',
-};
-export const bookingTone = (status: string): Tone => TONES[status] ?? 'neutral';
 
 export const canCheckIn = ({ noId, status, checkedIn }: FacilityBooking): boolean =>
   !noId && status !== 'cancelled' && !checkedIn;

@@ -2,10 +2,9 @@ import { memo } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Avatar } from '@/shell/uiKit';
+import { Avatar, statusTone } from '@/shell/uiKit';
 
 import { RecordCard } from '../desk/RecordCard';
-import { memberTone } from './records';
 import type { CrmMember } from './records';
 
 interface Props {
@@ -21,7 +20,7 @@ export const MemberRow = memo(function MemberRow({ member, onOpen }: Props) {
       mark={<Avatar name={name} uri={member.avatarUrl} />}
       title={name}
       standing={{ icon: 'badge', text: member.memberNo }}
-      status={{ label: t.code('crm.members.status', status), tone: memberTone(status) }}
+      status={{ label: t.code('crm.members.status', status), tone: statusTone(status) }}
       facts={[
         { icon: 'alternate_email', text: member.email },
         { icon: 'call', text: member.phone },

@@ -1,8 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DetailGrid, DetailSheet, OverlayNote } from '@/shell/uiKit';
+import { DetailGrid, DetailSheet, OverlayNote, statusTone } from '@/shell/uiKit';
 
-import { memberTone } from './records';
 import type { CrmMember } from './records';
 
 interface Props {
@@ -23,7 +22,7 @@ export function MemberSheet({ member, onClose, onEdit }: Props) {
       title={member?.name || '—'}
       subtitle={member?.memberNo}
       status={
-        member && { label: t.code('crm.members.status', member.status), tone: memberTone(member.status) }
+        member && { label: t.code('crm.members.status', member.status), tone: statusTone(member.status) }
       }
       actions={
         member && !member.noId

@@ -2,7 +2,6 @@ import type { IsoDate } from '@/core/dates/dateValues';
 import { pickId, pickString } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import type { Tone } from '@/shell/uiKit';
 
 import { readDate, readName, readRelatedName, readStatus } from '../desk/readers';
 import type { DeskSource } from '../desk/useDeskList';
@@ -23,15 +22,6 @@ export interface CrmMember extends RowId {
 
 export const MEMBER_STATUSES = ['active', 'renewal', 'new', 'inactive'] as const;
 export const MEMBERSHIP_TYPES = ['Individual', 'Family', 'Corporate', 'Student', 'Senior'] as const;
-
-const TONES: Readonly<Record<string, Tone>> = {
-  active: 'positive',
-  renewal: 'warning',
-  new: 'info',
-  inactive: 'negative',
-} satisfies Record<(typeof MEMBER_STATUSES)[number], Tone>;
-
-export const memberTone = (status: string): Tone => TONES[status] ?? 'neutral';
 
 /** The names that the server may have for its figures. */
 export const MEMBER_STATS = {

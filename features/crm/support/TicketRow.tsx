@@ -3,11 +3,10 @@ import { memo } from 'react';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { IconChip } from '@/shell/uiKit';
+import { IconChip, statusTone } from '@/shell/uiKit';
 
 import { RecordCard } from '../desk/RecordCard';
 import { priorityLook } from './look';
-import { ticketTone } from './records';
 import type { SupportTicket } from './records';
 
 interface Props {
@@ -25,7 +24,7 @@ export const TicketRow = memo(function TicketRow({ ticket, onOpen }: Props) {
       mark={<IconChip name={icon} size={42} color={color} background={background} />}
       title={ticket.subject}
       standing={{ icon: 'confirmation_number', text: inOneLine([ticket.reference, ticket.categoryName]) }}
-      status={{ label: t.code('crm.support.status', status), tone: ticketTone(status) }}
+      status={{ label: t.code('crm.support.status', status), tone: statusTone(status) }}
       facts={[
         { icon: 'flag', text: t('crm.support.priorityValue', { priority }), color },
         { icon: 'person', text: ticket.memberName },

@@ -1,10 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DetailGrid, DetailSheet, OverlayNote, tellFailure } from '@/shell/uiKit';
+import { DetailGrid, DetailSheet, OverlayNote, statusTone, tellFailure } from '@/shell/uiKit';
 import type { SheetAction } from '@/shell/uiKit';
 
 import { useStartTicket } from './hooks';
-import { ticketTone } from './records';
 import type { SupportTicket } from './records';
 
 interface Props {
@@ -53,7 +52,7 @@ export function TicketSheet({ ticket, onClose, onResolve, onEdit }: Props) {
       title={ticket?.subject || '—'}
       subtitle={ticket?.reference && t('crm.support.ticketRef', { ref: ticket.reference })}
       status={
-        ticket && { label: t.code('crm.support.status', ticket.status), tone: ticketTone(ticket.status) }
+        ticket && { label: t.code('crm.support.status', ticket.status), tone: statusTone(ticket.status) }
       }
       actions={ticket && !ticket.noId ? actionsFor(ticket) : []}
     >

@@ -1,10 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { IconChip } from '@/shell/uiKit';
+import { IconChip, statusTone } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { RecordCard } from '../desk/RecordCard';
 import { whenText } from '../desk/words';
-import { volunteerTone } from './records';
 import type { VolunteerShift } from './records';
 
 interface Props {
@@ -24,7 +23,7 @@ export function ShiftRow({ shift, onComplete }: Props) {
       mark={<IconChip size={42} {...mark} />}
       title={shift.title}
       standing={{ icon: 'person', text: shift.volunteerName }}
-      status={{ label: t.code('crm.volunteers.shiftStatus', status), tone: volunteerTone(status) }}
+      status={{ label: t.code('crm.volunteers.shiftStatus', status), tone: statusTone(status) }}
       facts={[
         { icon: 'event', text: whenText(shift.date, shift.startTime, shift.endTime) },
         { icon: 'sports', text: shift.sportName },

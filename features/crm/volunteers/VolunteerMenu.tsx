@@ -3,7 +3,6 @@ import { ActionMenu, askFirst, failureMessage, tellFailure } from '@/shell/uiKit
 import type { SheetAction } from '@/shell/uiKit';
 
 import { useDeleteVolunteer, useUpdateVolunteer } from './hooks';
-import { volunteerTone } from './records';
 import type { Volunteer } from './records';
 
 interface Props {
@@ -66,7 +65,10 @@ export function VolunteerMenu({ volunteer, onClose }: Props) {
       title={name}
       subtitle={sportName}
       subtitleIcon="sports"
-      status={{ label: t.code('crm.volunteers.status', status), tone: volunteerTone(status) }}
+      status={{
+        label: t.code('crm.volunteers.status', status),
+        tone: status === 'active' ? 'positive' : 'negative',
+      }}
       actions={[switchStatus, switchClearance]}
       destructive={{ label: t('crm.volunteers.deleteAction'), onPress: askToDelete }}
     />

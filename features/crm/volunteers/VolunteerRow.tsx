@@ -2,11 +2,10 @@ import { memo } from 'react';
 
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar } from '@/shell/uiKit';
+import { Avatar, statusTone } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { RecordCard } from '../desk/RecordCard';
-import { volunteerTone } from './records';
 import type { Volunteer } from './records';
 
 interface Props {
@@ -26,7 +25,7 @@ export const VolunteerRow = memo(function VolunteerRow({ volunteer, onOpen }: Pr
         text: t(cleared ? 'crm.volunteers.cleared' : 'crm.volunteers.notCleared'),
         color: cleared ? colors.greenDeep : undefined,
       }}
-      status={{ label: t.code('crm.volunteers.status', status), tone: volunteerTone(status) }}
+      status={{ label: t.code('crm.volunteers.status', status), tone: statusTone(status) }}
       facts={[
         { icon: 'sports', text: volunteer.sportName },
         { icon: 'handyman', text: inOneLine(volunteer.skills) },

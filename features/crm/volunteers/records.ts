@@ -3,7 +3,6 @@ import type { TimeOfDay } from '@/core/dates/timeValues';
 import { pickArray, pickNumber, pickString } from '@/core/server/readers';
 import { namesOf, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import type { Tone } from '@/shell/uiKit';
 
 import { readDate, readFlag, readName, readRelatedName, readStatus, readTime } from '../desk/readers';
 import type { DeskSource } from '../desk/useDeskList';
@@ -37,15 +36,6 @@ export interface VolunteerShift extends RowId {
 }
 
 export const VOLUNTEER_STATUSES = ['active', 'inactive'] as const;
-
-const TONES: Readonly<Record<string, Tone>> = {
-  active: 'positive',
-  inactive: 'negative',
-  scheduled: 'info',
-  completed: 'positive',
-  cancelled: 'negative',
-};
-export const volunteerTone = (status: string): Tone => TONES[status] ?? 'neutral';
 
 /** The names that the server may have for its figures. */
 export const VOLUNTEER_STATS = {

@@ -30,7 +30,7 @@ export function QrDetailModal({ visible, id, onClose, onEdit }: Props) {
       status={
         tap.data && {
           label: t(isActive ? 'common.active' : 'common.inactive'),
-          tone: isActive ? 'positive' : 'neutral',
+          tone: isActive ? 'positive' : 'negative',
         }
       }
       actions={
