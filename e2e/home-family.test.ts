@@ -51,7 +51,7 @@ test.describe('a player', () => {
     const entry = page.getByRole('button', { name: /17:00 – 18:30/ });
     await page.goto('/');
     await expect(entry).toContainText('upcoming');
-    await page.getByRole('button', { name: 'S 1', exact: true }).click();
+    await page.getByRole('button', { name: /^1 Mar 2026/ }).click();
     await expect(entry).not.toContainText('upcoming');
     await entry.click();
     const details = page.getByRole('dialog');

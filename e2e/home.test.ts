@@ -48,11 +48,11 @@ test.describe('a coach', () => {
     await expect(sessions).toHaveCount(5);
     await expect(sessions.first()).toContainText(/\s0[1-5]\sSEP/);
 
-    await button(page, 'S 18').click();
+    await button(page, / 18 Sep 2026/).click();
     await expect(sessions).toHaveCount(1);
     await button(page, 'Show all').click();
     await expect(sessions).toHaveCount(5);
-    await button(page, 'S 16').click();
+    await button(page, / 16 Sep 2026/).click();
     await sessions.click();
     await expect(page).toHaveURL(new RegExp(`/team-detail\\?.*tab=attendance&date=${today}`));
     // Four players at least are there to be marked.

@@ -57,6 +57,15 @@ test.describe('whoever runs the courts', () => {
     await press('Choose coach');
     await page.getByLabel('Search Choose coach').fill('omar far');
     await press('Omar Farouk');
+    // Late in the evening there is only a quarter of an hour left, and in the morning an hour again.
+    for (const [hour, minutes, half] of [
+      ['9', '45', 'PM'],
+      ['8', '00', 'AM'],
+    ]) {
+      await choose('Start time', `${half}, Period`);
+      await choose(`${hour}, Hour`, `${minutes}, Min`);
+      await press('Done');
+    }
     await press('Confirm reservation');
     await hear('Reserved');
     await expect(free('9:00 AM – 10:00 PM')).toContainText('13h');
@@ -161,6 +170,8 @@ test.describe('a member', () => {
     await hear('Reserved');
     await expect(button('Pitch 1 at 2:00 PM fully booked')).toBeDisabled();
     await expect(button('Pitch 1 at 3:00 PM fully booked')).toContainText('Full');
-    await expect(page.getByRole('tab', { name: 'Admin Schedule' })).toBeHidden();
+    await page.getByRole('tab', { name: 'Admin Schedule' }).click();
+    await expect(page.getByText('Court operations')).toBeVisible();
+    await expect(button('Add court')).toHaveCount(0);
   });
 });

@@ -1,7 +1,7 @@
 import { canAccessFeature } from '@/core/access/featureAccess';
 import type { FeatureKey } from '@/core/access/featureKeys';
 import { APP_PERMISSION } from '@/core/access/permissions';
-import { hasFeature, isOfFamily } from '@/core/access/personas';
+import { hasFeature } from '@/core/access/personas';
 import type { SessionUser } from '@/core/session/authStore';
 import { readUserId } from '@/core/session/identity';
 import type { TextKey } from '@/i18n/translator';
@@ -58,15 +58,6 @@ function forWorkflows(...parts: string[]): Right {
   return (user) => [APP_PERMISSION.WORKFLOWS, ...parts].some((permission) => hasFeature(user, permission));
 }
 
-const CHANGES_COURTS = [
-  'reservations',
-  'reservations.addReservation',
-  'reservations.deleteReservation',
-  'reservations.addCourt',
-  'reservations.editCourt',
-  'reservations.deleteCourt',
-] as const;
-
 /** Screens with the tab bar, as in `app/(tabs)/`. */
 const WITH_TABS = {
   '/': { title: 'nav.dashboard', right: 'index' },
@@ -118,12 +109,15 @@ const WITH_TABS = {
   '/reservations': {
     title: 'reservations.title',
     right: 'everybody signed in',
-    menu: CHANGES_COURTS,
-    sections: {
-      reserve: 'everybody signed in',
-      // Who may reserve for themselves may not do so for others.
-      admin: (user) => !isOfFamily(user) && CHANGES_COURTS.some((key) => canAccessFeature(user, key)),
-    },
+    menu: [
+      'reservations',
+      'reservations.addReservation',
+      'reservations.deleteReservation',
+      'reservations.addCourt',
+      'reservations.editCourt',
+      'reservations.deleteCourt',
+    ],
+    sections: { reserve: 'everybody signed in', admin: 'everybody signed in' },
   },
   '/medical': {
     title: 'medical.pageTitle',

@@ -1,5 +1,5 @@
 import type { PlannerEvent } from '@/data/calendar/events';
-import { colors } from '@/theme';
+import { colors, contrastRatio } from '@/theme';
 
 const palette = () => [
   colors.brandInk,
@@ -22,3 +22,9 @@ export function paletteColor(text: string): string {
 }
 
 export const colorForEvent = ({ type, sport, id }: PlannerEvent): string => paletteColor(type || sport || id);
+
+/** What can be read on such a colour. */
+export function inkOn(color: string): string {
+  const { ink, surface } = colors;
+  return contrastRatio(ink, color) > contrastRatio(surface, color) ? ink : surface;
+}

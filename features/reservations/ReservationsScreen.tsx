@@ -28,13 +28,11 @@ export function ReservationsScreen() {
     mayReserve ? (slot: ReservationContext) => setBooking({ slot, bookFor }) : undefined;
   return (
     <Page title={t('reservations.title')} back>
-      {sections.length > 1 && (
-        <SegmentedControl
-          items={sections.map((key) => ({ key, label: t(LABELS[key]) }))}
-          value={shown}
-          onChange={choose}
-        />
-      )}
+      <SegmentedControl
+        items={sections.map((key) => ({ key, label: t(LABELS[key]) }))}
+        value={shown}
+        onChange={choose}
+      />
       <QueryBoundary
         query={queries}
         loadingLabel={t('reservations.loading')}

@@ -17,7 +17,7 @@ export interface DayChip {
   tone: DayTone;
   isToday: boolean;
   isSelected: boolean;
-  /** Says in words what the colour tells, and what a press does. */
+  /** Its name: the whole date, and in words what the colour tells. */
   a11yLabel?: string;
 }
 
@@ -80,7 +80,7 @@ function Day({ item, onPress }: { item: DayChip; onPress?: () => void }) {
   const { background, ink } = toneColors(item.tone);
   const { isSelected, isToday } = item;
   return (
-    <PressableRow onPress={onPress} a11yLabel={item.a11yLabel} selected={isSelected} style={styles.day}>
+    <PressableRow onPress={onPress} name={item.a11yLabel} selected={isSelected} style={styles.day}>
       <View
         style={[
           styles.chip,

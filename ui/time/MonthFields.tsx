@@ -11,14 +11,16 @@ interface Props {
   value: MonthOfYear;
   onChange: (value: MonthOfYear) => void;
   yearFirst?: boolean;
+  required?: boolean;
 }
 
-export function MonthFields({ value: { month, year }, onChange, yearFirst = false }: Props) {
+export function MonthFields({ value: { month, year }, onChange, yearFirst = false, required }: Props) {
   const { t } = useTranslation();
   const months = MONTH_KEYS.map((key) => t(`dates.months.${key}`));
   const fields = [
     <FormSelect
       key="month"
+      required={required}
       label={t('kit.month')}
       options={months}
       value={months[month - 1] ?? null}
@@ -26,6 +28,7 @@ export function MonthFields({ value: { month, year }, onChange, yearFirst = fals
     />,
     <FormSelect
       key="year"
+      required={required}
       label={t('kit.year')}
       options={YEARS}
       value={String(year)}

@@ -34,7 +34,6 @@ export function TeamFields({ value: { sportId, teamId }, onChange, teamName }: P
       <ChoiceSelect
         label={t('attendanceTabs.team')}
         placeholder={t(sportId ? 'attendanceTabs.selectTeam' : 'attendanceTabs.selectSportFirst')}
-        disabled={sportId === ''}
         choices={(teams.data ?? []).map(({ coach, ...team }) => ({ ...team, detail: coach }))}
         query={teams}
         value={teamId}

@@ -33,7 +33,6 @@ export function ClubVenueFields({ fields, change, asks }: PartProps) {
             placeholder={t(
               sportId ? 'competitions.form.courtsPlaceholder' : 'competitions.form.pickSportFirst',
             )}
-            disabled={sportId === ''}
             records={[...(courts.data ?? []), ...storedCourts(fields)]}
             query={courts}
             chosen={fields.courtIds}

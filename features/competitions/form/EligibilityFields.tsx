@@ -86,7 +86,6 @@ function KpiField({ fields: { sportId, kpiIds }, change }: Omit<PartProps, 'asks
       required
       label={t('competitions.form.kpis')}
       placeholder={t(sportId ? placeholder : 'competitions.form.pickSportFirst')}
-      disabled={sportId === ''}
       records={kpis.data ?? []}
       query={kpis}
       chosen={kpiIds}

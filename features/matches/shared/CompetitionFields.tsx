@@ -79,7 +79,7 @@ export function CompetitionFields({ fields, change, leagues, championships, lock
                         ),
                       })
                     }
-                    disabled={!!locked || !sportId}
+                    disabled={!!locked}
                   />
                 )}
               </View>

@@ -61,7 +61,6 @@ export function SideFields({ fields, change, locked }: Props) {
             long
             label={t('matches.athlete')}
             placeholder={orSportFirst(t('matches.selectAthlete'))}
-            disabled={!sportId}
             choices={athletes.data ?? []}
             query={athletes}
             value={playerId}
@@ -74,7 +73,6 @@ export function SideFields({ fields, change, locked }: Props) {
         <ChoiceSelect
           label={t('matches.team')}
           placeholder={orSportFirst(t('matches.selectTeam'))}
-          disabled={!sportId}
           choices={(teams.data ?? []).filter(({ id }) => !competition || mayPlay(competition, id))}
           query={teams}
           value={teamId}
@@ -85,7 +83,6 @@ export function SideFields({ fields, change, locked }: Props) {
       <ChoiceSelect
         label={t('matches.rival')}
         placeholder={orSportFirst(t('matches.selectRival'))}
-        disabled={!sportId}
         choices={rivals.data ?? []}
         query={rivals}
         value={opponentId}

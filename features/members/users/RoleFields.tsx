@@ -103,7 +103,6 @@ function TeamsField({ entries: { sports }, change, choice }: Props) {
       required
       label={t('members.teams')}
       placeholder={t(sports.length === 0 ? 'members.selectSportFirst' : coming)}
-      disabled={sports.length === 0}
       records={offeredTeams}
       query={lists}
       detailOf={sportOf}

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Pill, RowCard, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { colorForEvent } from '../eventColor';
+import { colorForEvent, inkOn } from '../eventColor';
 import { timesOf, wordFor } from './facts';
 
 interface Props {
@@ -21,24 +21,21 @@ export const EventRow = memo(function EventRow({ event, onPress }: Props) {
   const { title, type, sport, team } = event;
   const about = inOneLine([sport, team]);
   const times = timesOf(event);
+  const color = colorForEvent(event);
   return (
     <RowCard
       onPress={() => onPress(event)}
       accessibilityHint={t('planner.eventDetailsA11y', { title })}
       style={styles.row}
     >
-      <View style={[styles.bar, { backgroundColor: colorForEvent(event) }]} />
+      <View style={[styles.bar, { backgroundColor: color }]} />
       <View style={styles.words}>
         <Text weight="extrabold" numberOfLines={2}>
           {title}
         </Text>
         <View style={styles.line}>
           {type !== '' && (
-            <Pill
-              label={wordFor('type', type, t).toUpperCase()}
-              color={colors.inkSoft}
-              background={colors.tintNeutral}
-            />
+            <Pill label={wordFor('type', type, t).toUpperCase()} color={inkOn(color)} background={color} />
           )}
           {about !== '' && (
             <Text size="small" color={colors.muted} style={styles.about}>

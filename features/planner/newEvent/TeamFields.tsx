@@ -28,7 +28,6 @@ export function TeamFields({ entries: { sportId, teamId }, change }: Props) {
       <ChoiceSelect
         label={t('planner.team')}
         placeholder={t(sportId ? 'planner.selectTeam' : 'planner.selectSportFirst')}
-        disabled={sportId === ''}
         choices={teams.data ?? []}
         query={teams}
         value={teamId}

@@ -29,7 +29,7 @@ export function DurationField({ slot: { gap }, fields: { startMin, endMin }, cha
 }
 
 /** From when to when: any part of a free stretch. */
-export function TimeFields({ slot, fields: { startMin, endMin }, change }: Props) {
+export function TimeFields({ slot, fields: { startMin, endMin, usualLength }, change }: Props) {
   const { t } = useTranslation();
   const { gap, startMin: own } = slot;
   if (!gap) return null;
@@ -45,7 +45,7 @@ export function TimeFields({ slot, fields: { startMin, endMin }, change }: Props
           label={t('reservations.startTime')}
           value={minutesToHhmm(startMin)}
           allowedTimes={starts.map(minutesToHhmm)}
-          onChange={(time) => change(spanFrom(named(starts, time) ?? own, gap, length))}
+          onChange={(time) => change(spanFrom(named(starts, time) ?? own, gap, usualLength))}
         />
         <FormTimeField
           label={t('reservations.endTime')}

@@ -16,6 +16,8 @@ export interface BookingFields {
   /** In minutes of the court's day. */
   startMin: number;
   endMin: number;
+  /** How long it is after another start, however short the last one had to be: an hour, or what was stored. */
+  usualLength: number;
   /** The coach or the member. */
   person: NamedOption | null;
   teamId: string;
@@ -37,6 +39,7 @@ export const spanFrom = (startMin: number, gap: ReservationContext['gap'], lengt
 export const NO_BOOKING: BookingFields = {
   startMin: 0,
   endMin: 0,
+  usualLength: USUAL_LENGTH,
   person: null,
   teamId: '',
   type: '',
@@ -54,6 +57,7 @@ export const fieldsOf = (slot: ReservationContext, stored: Reservation): Booking
   ...NO_BOOKING,
   slot,
   ...spanFrom(slot.startMin, slot.gap, lengthOf(stored)),
+  usualLength: lengthOf(stored),
   teamId: stored.teamId,
   type: stored.type,
   reason: stored.reason,

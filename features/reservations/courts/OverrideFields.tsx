@@ -32,6 +32,7 @@ export function OverrideFields({ fields, change }: Props) {
   const { dayOverrides, nextDay } = fields;
   const begun = isBegun(nextDay);
   const { from, to } = nextDay;
+  const neverOpen = from !== '' && to !== '' && !areHours(from, to);
   const enter = (entry: Partial<typeof nextDay>) => change({ nextDay: { ...nextDay, ...entry } });
   const days = WEEKDAYS.map((name, dayOfWeek) => ({ id: String(dayOfWeek), name: t(`dates.days.${name}`) }));
   const left = days.filter(({ id }) => !dayOverrides.some(({ dayOfWeek }) => String(dayOfWeek) === id));
@@ -75,8 +76,10 @@ export function OverrideFields({ fields, change }: Props) {
               onChange={(time) => enter({ to: time })}
             />
           </FieldPair>
-          {from !== '' && to !== '' && !areHours(from, to) && (
-            <FormHint tone="error">{t('reservations.neverOpen')}</FormHint>
+          {begun && !isDay(nextDay) && (
+            <FormHint tone="error">
+              {t(neverOpen ? 'reservations.neverOpen' : 'courts.overrides.unfinished')}
+            </FormHint>
           )}
           <View style={styles.buttons}>
             {begun && (

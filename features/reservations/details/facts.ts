@@ -9,7 +9,7 @@ import { startIn } from '../occupancy/bookings';
 import { toMinutes } from '../occupancy/clock';
 import { courtWindow } from '../occupancy/courtWindow';
 import { isShared, slotCapacity } from '../occupancy/freeGaps';
-import { dateAt, durationLabel, typeName } from '../parts/words';
+import { dateAt, typeName } from '../parts/words';
 import type { Reservation } from '../records';
 
 /** What is known of a reservation. */
@@ -41,7 +41,7 @@ export function factsOf(reservation: Reservation, court: Court | undefined, t: T
     {
       icon: 'hourglass_bottom',
       label: t('reservations.duration'),
-      value: durationHours > 0 ? durationLabel(durationHours, t) : '',
+      value: durationHours > 0 ? t('reservations.hours', { count: durationHours }) : '',
     },
     { icon: 'groups', label: t('reservations.team'), value: team },
     { icon: 'sports_score', label: t('reservations.kind'), value: typeName(type, t) },

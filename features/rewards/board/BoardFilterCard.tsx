@@ -62,7 +62,6 @@ function Fields({ kind, filters, onChange }: Props) {
                 ? 'rewards.loadingTeams'
                 : 'rewards.allTeams',
           )}
-          disabled={filters.sports.length === 0}
           records={(teams.data ?? []).map(({ id, name }) => ({ id: String(id), name }))}
           query={teams}
           chosen={filters.teams}

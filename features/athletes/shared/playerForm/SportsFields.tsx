@@ -42,7 +42,6 @@ export function SportsFields({ entries, change, choice }: Props) {
               ? 'athletes.form.loadingTeams'
               : 'athletes.form.selectTeams',
         )}
-        disabled={noSport}
         records={teamLists.teams.map((team) => ({ ...team, name: `${team.name} — ${team.sportName}` }))}
         query={teamLists}
         detailOf={({ coach }) => coach}

@@ -48,7 +48,11 @@ export function TeamAttendanceTab({
   const lock = session && lockOf(session.date, month, today);
   return (
     <>
-      <MonthFields value={month} onChange={(next) => setView({ ...openAt(today, today), month: next })} />
+      <MonthFields
+        required={false}
+        value={month}
+        onChange={(next) => setView({ ...openAt(today, today), month: next })}
+      />
       <QueryBoundary
         query={attendance}
         compact
