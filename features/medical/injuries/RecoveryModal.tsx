@@ -31,8 +31,8 @@ interface Entries extends RecoveryStep {
 }
 
 /**
- * The next step of a recovery, or its end. What isn't entered here stays as it is stored. The note takes the place of
- * the one on record, so only who sees that one can write it.
+ * The next step of a recovery, or its end. What isn't entered here stays as it is stored: so does the note on record
+ * where the club doesn't show it and none is written.
  */
 export function RecoveryModal({ injury, onClose }: Props) {
   const { t } = useTranslation();
@@ -50,7 +50,7 @@ export function RecoveryModal({ injury, onClose }: Props) {
       : 'new',
   );
   const { stored, note, ...step } = form.values;
-  const isNoteChanged = stored !== undefined && note.trim() !== stored.medicalRecord.trim();
+  const isNoteChanged = note.trim() !== (stored?.medicalRecord.trim() ?? '');
   const updateInjuryRecovery = useUpdateInjuryRecovery();
   const saving = useFormSave(form, t('medical.alert.updateFailed'), onClose, { textOf: useApiErrorText() });
   return (
@@ -83,15 +83,13 @@ export function RecoveryModal({ injury, onClose }: Props) {
         }}
         from={{ recovery: stored?.injuryDate, expected: today }}
       />
-      {stored && (
-        <FormTextArea
-          required={false}
-          label={t('medical.field.medicalNotes')}
-          placeholder={t('medical.field.addRecoveryNotes')}
-          value={note}
-          onChangeText={(text) => form.change({ note: text })}
-        />
-      )}
+      <FormTextArea
+        required={false}
+        label={t('medical.field.medicalNotes')}
+        placeholder={t('medical.field.addRecoveryNotes')}
+        value={note}
+        onChangeText={(text) => form.change({ note: text })}
+      />
     </FormModal>
   );
 }

@@ -7,7 +7,7 @@ export const injuryStatusName = (status: string, t: Translate): string =>
   t.code('dashboard.injuryStage', status);
 
 export function severityTone(severity: string): Tone {
-  if (/critical|high/i.test(severity)) return 'negative';
+  if (/critical|high|severe/i.test(severity)) return 'negative';
   return /medium|moderate/i.test(severity) ? 'warning' : 'positive';
 }
 

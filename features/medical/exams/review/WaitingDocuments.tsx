@@ -66,7 +66,7 @@ function DocumentRow({ document, onOpen }: { document: ExamDocument; onOpen: Pro
         <Text size="small" weight="bold" numberOfLines={2}>
           {examinationName || t('medical.examReport.review.unidentified')}
         </Text>
-        <Text size="caption" color={colors.muted} numberOfLines={2}>
+        <Text size="caption" color={colors.muted}>
           {inOneLine(facts)}
         </Text>
       </View>

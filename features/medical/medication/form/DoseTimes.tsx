@@ -34,6 +34,9 @@ export function DoseTimes({ fields, change }: Props) {
           onPress={() => change({ times: [...times, nextTime].sort(), nextTime: '' })}
         />
       </View>
+      {times.length > 0 && isNewTime(fields) && (
+        <FormHint tone="error">{t('medical.medication.form.timeNotAdded')}</FormHint>
+      )}
       <View style={styles.times}>
         {times.map((time) => (
           <Chip
