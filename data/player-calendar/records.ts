@@ -51,7 +51,7 @@ const toSession = (row: unknown, position: number): PlayerSession => ({
   status: pickString(row, ['status', 'session_status']),
 });
 
-export const sessionsOn = (calendar: PlayerCalendar | undefined, date: string): PlayerSession[] =>
+export const sessionsOn = (calendar: PlayerCalendar | null | undefined, date: string): PlayerSession[] =>
   calendar?.days.find((day) => day.date === date)?.sessions ?? [];
 
 export const hoursOf = ({ startTime, endTime }: PlayerSession): string => formatSpan(startTime, endTime);

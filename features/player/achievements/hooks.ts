@@ -2,6 +2,7 @@ import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
 import { useSessionQuery } from '@/data/shared/hooks';
 
+import { isEmptyData } from '../anything/values';
 import { toAchievements } from './records';
 
 export function usePlayerAchievements(playerId: string) {
@@ -12,5 +13,8 @@ export function usePlayerAchievements(playerId: string) {
   });
 }
 
-const getPlayerAchievements = async (playerId: string) =>
-  toAchievements(await apiClient(path`/user-generals/player-achievements/${playerId}/`));
+/** Null when there is nothing in the answer. */
+async function getPlayerAchievements(playerId: string) {
+  const answer = await apiClient(path`/user-generals/player-achievements/${playerId}/`);
+  return isEmptyData(answer) ? null : toAchievements(answer);
+}

@@ -46,7 +46,7 @@ export function CertificatesTab({ playerId }: { playerId: string }) {
   return (
     <>
       {/* The first one is awarded here too. */}
-      <Report query={certificates} empty={section([])}>
+      <Report query={certificates} empty={mayAward ? section([]) : undefined}>
         {section}
       </Report>
       <Viewer id={opened} playerId={playerId} onClose={() => open('')} />

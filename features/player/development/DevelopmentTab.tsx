@@ -32,7 +32,7 @@ export function DevelopmentTab({ playerId }: { playerId: string }) {
           onPress={form.open}
         />
       </FeatureGate>
-      <Report query={plans}>
+      <Report query={{ ...plans, data: plans.data?.length === 0 ? null : plans.data }}>
         {(list) => (
           <Section icon="insights" title={t('athletes.development.title')} count={list.length}>
             {list.map((plan) => (

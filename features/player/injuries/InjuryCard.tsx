@@ -1,11 +1,6 @@
 import { View } from 'react-native';
 
-import {
-  injuryStatusName,
-  injuryStatusTone,
-  severityName,
-  severityTone,
-} from '@/features/medical/shared/injuryTones';
+import { injuryStatusName, severityName, severityTone } from '@/features/medical/shared/injuryTones';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -14,6 +9,7 @@ import { themedStyleSheet } from '@/theme';
 
 import { FactRows } from '../parts/FactRows';
 import { LinkChip } from '../parts/LinkChip';
+import { statusTone } from '../parts/statusTone';
 import type { PlayerInjury } from './records';
 
 export function InjuryCard({ injury }: { injury: PlayerInjury }) {
@@ -28,7 +24,7 @@ export function InjuryCard({ injury }: { injury: PlayerInjury }) {
         {severity !== '' && (
           <TonePill icon="warning" tone={severityTone(severity)} label={severityName(severity, t)} />
         )}
-        {status !== '' && <TonePill tone={toneOf(status)} label={injuryStatusName(status, t)} />}
+        {status !== '' && <TonePill tone={statusTone(status)} label={injuryStatusName(status, t)} />}
       </View>
       <View>
         <FactRows
@@ -57,8 +53,6 @@ export function InjuryCard({ injury }: { injury: PlayerInjury }) {
     </Card>
   );
 }
-
-const toneOf = (status: string) => (/recovered/i.test(status) ? 'positive' : injuryStatusTone(status));
 
 const styles = themedStyleSheet(() => ({
   card: { gap: 9 },
