@@ -12,11 +12,13 @@ import { LogRow } from './LogRow';
 export function ActivityTab() {
   const { t } = useTranslation();
   const [athlete, choose] = useState<NamedOption | null>(null);
+  // Whoever compares athletes looks for the same in each.
+  const [type, chooseType] = useState('');
   return (
     <>
       <AthleteField value={athlete} onChange={choose} />
       {athlete ? (
-        <Log key={athlete.id} athlete={athlete} />
+        <Log key={athlete.id} athlete={athlete} type={type} choose={chooseType} />
       ) : (
         <EmptyState
           icon="person_search"
@@ -28,9 +30,15 @@ export function ActivityTab() {
   );
 }
 
-function Log({ athlete }: { athlete: NamedOption }) {
+interface LogProps {
+  athlete: NamedOption;
+  /** Of the entries; empty for all. */
+  type: string;
+  choose: (type: string) => void;
+}
+
+function Log({ athlete, type, choose }: LogProps) {
   const { t } = useTranslation();
-  const [type, choose] = useState('');
   const types = useLogTypes();
   const log = endless(usePlayerLogs(athlete.id, type));
   return (
