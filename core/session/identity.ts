@@ -31,6 +31,12 @@ export function initialsOf(name: string): string {
   return words.map((word) => [...word][0]?.toUpperCase()).join('');
 }
 
+/** Of the first and the last name, where many share the one between. */
+export function outerInitials(name: string): string {
+  const names = name.trim().split(/\s+/);
+  return initialsOf([names[0], ...names.slice(1).slice(-1)].join(' ')) || '?';
+}
+
 export function joinNames(...names: string[]): string {
   return names.filter(Boolean).join(' ');
 }

@@ -1,4 +1,4 @@
-import { coachInitials } from '@/features/evaluations/shared/CoachIdentity';
+import { outerInitials } from '@/core/session/identity';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu } from '@/shell/uiKit';
 
@@ -22,7 +22,7 @@ export function EvaluationMenu({ evaluation, actionsFor, onClose }: Props) {
       onClose={onClose}
       {...(evaluation ? introduce(evaluation, t) : { title: '' })}
       subtitleIcon="event_note"
-      avatar={evaluation && { initials: coachInitials(evaluation.coachName), uri: evaluation.coachAvatarUrl }}
+      avatar={evaluation && { initials: outerInitials(evaluation.coachName), uri: evaluation.coachAvatarUrl }}
       actions={[edit, publish && { ...publish, tone: 'positive' as const }].filter((one) => !!one)}
       destructive={remove}
     />

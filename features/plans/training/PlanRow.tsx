@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { outerInitials } from '@/core/session/identity';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PersonIdentity, RowCard, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
@@ -31,7 +32,7 @@ export function PlanRow({ coach, team, title, mark, onPress, onLongPress, hint, 
       actionsLabel={t('kit.actionsFor', { name: title })}
       head={
         <View style={styles.line}>
-          <PersonIdentity name={coach || '—'} meta={team} />
+          <PersonIdentity name={coach || '—'} initials={outerInitials(coach)} meta={team} />
           {mark && <View>{mark}</View>}
         </View>
       }

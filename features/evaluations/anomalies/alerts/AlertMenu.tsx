@@ -1,4 +1,4 @@
-import { coachInitials } from '@/features/evaluations/shared/CoachIdentity';
+import { outerInitials } from '@/core/session/identity';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu } from '@/shell/uiKit';
 
@@ -23,7 +23,7 @@ export function AlertMenu({ alert, actions, onClose }: Props) {
       title={alert?.coach.name || '—'}
       subtitle={alert && ruleName(alert)}
       subtitleIcon="rule"
-      avatar={alert && { initials: coachInitials(alert.coach.name), uri: alert.coach.avatarUrl }}
+      avatar={alert && { initials: outerInitials(alert.coach.name), uri: alert.coach.avatarUrl }}
       status={alert && statusChip(alert.status, t)}
       actions={actions}
     />

@@ -39,12 +39,20 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
   const months = MONTH_KEYS.map((key) => t(`dates.months.${key}`));
   const generateDevelopmentPlan = useGenerateDevelopmentPlan();
   const saving = useFormSave(form, t('aiPlans.form.failed'), onClose);
+  const tell = (said: string) =>
+    Alert.alert(t('aiPlans.generateDevelopment.requested'), said || t('aiPlans.generateDevelopment.started'));
+  // On a player's own page it is told also when the form was closed meanwhile.
+  const request: typeof generateDevelopmentPlan.mutateAsync = async (input) => {
+    const said = await generateDevelopmentPlan.mutateAsync(input);
+    if (player) tell(said);
+    return said;
+  };
   const submit = () => {
     const wanted = withOwn(areas, fields.typedArea);
     const kpiWeaknessIds = wanted.flatMap(({ id, isOwn }) => (isOwn ? [] : id));
     const customWeaknesses = wanted.flatMap(({ name, isOwn }) => (isOwn ? name : []));
     saving.send(
-      generateDevelopmentPlan,
+      { ...generateDevelopmentPlan, mutateAsync: request },
       {
         title,
         teamId,
@@ -55,11 +63,7 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
         year: Number(year),
         language,
       },
-      (said) =>
-        Alert.alert(
-          t('aiPlans.generateDevelopment.requested'),
-          said || t('aiPlans.generateDevelopment.started'),
-        ),
+      player ? undefined : tell,
     );
   };
   return (

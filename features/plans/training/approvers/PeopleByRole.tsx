@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { outerInitials } from '@/core/session/identity';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Eyebrow, IconButton, PersonIdentity, TonePill } from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
@@ -26,7 +27,13 @@ export function PeopleByRole({ roles, action, labelOf }: Props) {
       <View style={styles.people}>
         {people.map((person, index) => (
           <View key={person.id} style={[styles.person, index > 0 && styles.ruled]}>
-            <PersonIdentity compact size={36} name={person.name} avatarUrl={person.avatarUrl} />
+            <PersonIdentity
+              compact
+              size={36}
+              name={person.name}
+              initials={outerInitials(person.name)}
+              avatarUrl={person.avatarUrl}
+            />
             {!person.noId && (
               <IconButton
                 icon={action.icon}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { outerInitials } from '@/core/session/identity';
 import { Bullets } from '@/features/plans/shared/Bullets';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -22,7 +23,11 @@ export function PlanPreview({ plan, onBack }: Props) {
   return (
     <View style={{ gap: 10, marginTop: 12 }}>
       <View style={{ flexDirection: 'row' }}>
-        <PersonIdentity name={plan.planName} meta={plan.planType?.name} />
+        <PersonIdentity
+          name={plan.planName}
+          initials={outerInitials(plan.planName)}
+          meta={plan.planType?.name}
+        />
       </View>
       <Text size="small" color={colors.muted}>
         {inOneLine([

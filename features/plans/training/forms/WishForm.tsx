@@ -33,6 +33,7 @@ interface Props {
 /** What the generator is told. */
 export function WishForm({ fields, change, types, areas }: Props) {
   const { t } = useTranslation();
+  const { data: offered = [] } = areas;
   return (
     <>
       <CoachAndTeam fields={fields} change={change} />
@@ -56,10 +57,10 @@ export function WishForm({ fields, change, types, areas }: Props) {
         required
         label={t('trainingPlanner.ai.focusAreas')}
         placeholder={t('trainingPlanner.ai.focusAreasPlaceholder')}
-        records={areas.data ?? []}
+        records={[...offered, ...fields.focusAreas.filter(({ id }) => !offered.some((one) => one.id === id))]}
         query={areas}
-        chosen={fields.focusAreaIds}
-        onChange={(chosen) => change({ focusAreaIds: chosen.map(({ id }) => id) })}
+        chosen={fields.focusAreas.map(({ id }) => id)}
+        onChange={(focusAreas) => change({ focusAreas })}
       />
       <FieldPair>
         <AmountField

@@ -9,7 +9,8 @@ export interface WishFields extends CoachAndTeamFields {
   planTypeId: string;
   /** The stored type, which the club may have given up since. */
   storedType?: string;
-  focusAreaIds: readonly string[];
+  /** Also stored ones that the club has given up since. */
+  focusAreas: readonly NamedOption[];
   weeks: string;
   sessionsPerWeek: string;
   sessionMinutes: string;
@@ -21,7 +22,7 @@ export const NEW_WISH: WishFields = {
   coach: null,
   team: null,
   planTypeId: '',
-  focusAreaIds: [],
+  focusAreas: [],
   weeks: '1',
   sessionsPerWeek: '3',
   sessionMinutes: '60',
@@ -34,7 +35,7 @@ export const wishOf = (content: AiPlanContent): WishFields => ({
   team: content.teamId ? { id: content.teamId, name: content.teamName } : null,
   planTypeId: content.planType?.id ?? '',
   storedType: content.planType?.name,
-  focusAreaIds: content.focusAreas.map(({ id }) => id),
+  focusAreas: content.focusAreas,
   weeks: String(content.durationWeeks),
   sessionsPerWeek: String(content.durationDays),
   sessionMinutes: String(content.sessionDurationMinutes),
@@ -51,7 +52,7 @@ export interface Catalogue {
 /** Null until everything is there that a plan needs. */
 export function toWish(fields: WishFields, { planTypes, focusAreas }: Catalogue): PlanWish | null {
   const planType = planTypes.find(({ id }) => id === fields.planTypeId);
-  const areas = focusAreas.filter(({ id }) => fields.focusAreaIds.includes(id));
+  const areas = focusAreas.filter(({ id }) => fields.focusAreas.some((chosen) => chosen.id === id));
   const amounts = {
     weeks: Number(fields.weeks),
     sessionsPerWeek: Number(fields.sessionsPerWeek),

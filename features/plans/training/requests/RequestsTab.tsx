@@ -26,8 +26,7 @@ export function RequestsTab() {
   const listed = (query.data ?? []).filter((request) =>
     status ? request.status === status : LISTED.includes(request.status),
   );
-  const summary = useApprovalSummary();
-  const waiting = summary.data;
+  const { data: waiting } = useApprovalSummary();
   const [opened, open] = useState<PlanRequest>();
   const [held, hold] = useState<PlanRequest>();
   const [refusal, refuse] = useState<Refusal>();
@@ -36,16 +35,13 @@ export function RequestsTab() {
   const menu = actionsFor(held);
   return (
     <>
-      {/* Also while it is still coming: the requests below mustn't move. */}
-      {(summary.isLoading || !!waiting?.pendingTotal) && (
+      {!!waiting?.pendingTotal && (
         <NoteLine icon="hourglass_top" tone="warning">
-          {waiting
-            ? t('trainingPlanner.requests.pendingSummary', {
-                total: waiting.pendingTotal,
-                manual: waiting.manualPending,
-                ai: waiting.aiPending,
-              })
-            : t('common.loading')}
+          {t('trainingPlanner.requests.pendingSummary', {
+            total: waiting.pendingTotal,
+            manual: waiting.manualPending,
+            ai: waiting.aiPending,
+          })}
         </NoteLine>
       )}
       <FilterPanel title={t('trainingPlanner.filters.title')}>
