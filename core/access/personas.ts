@@ -1,5 +1,4 @@
 import { pickString } from '@/core/server/readers';
-import { sessionIdentity } from '@/core/session/identity';
 
 export const PERSONAS = [
   'admin',
@@ -26,12 +25,6 @@ export function personaFromLayout(layout: string): Persona | null {
 /** Chooses the home dashboard and grants nothing. */
 export function resolvePersona(user: MaybeUser): Persona {
   return personaFromLayout(pickString(user, ['layout'])) ?? DEFAULT_PERSONA;
-}
-
-/** Players and parents: the club speaks to them, and not they to each other, and its staff runs the courts. */
-export function isOfFamily(user: MaybeUser): boolean {
-  const personas = [personaFromLayout(sessionIdentity(user).role), resolvePersona(user)];
-  return personas.some((one) => one === 'player' || one === 'parent');
 }
 
 /** The permission names that the server grants the user, trimmed and in small letters. */
