@@ -18,13 +18,18 @@ const addHost: MiddlewareHandler<ClubEnv> = async (c, next) => {
   c.res = new Response(text.replace(/"\/(pictures|files)\//g, `"${origin}/$1/`), c.res);
 };
 
-/** Where nothing is written the club has null, or no field at all. */
+/**
+ * Clubs have null where nothing is written, or no field at all, and the app has to bear both. The length of its name
+ * decides which, so that a field always comes the same way.
+ */
+const comesAsNull = (field: string) => field.length % 2 === 1;
+
 const leaveOut: MiddlewareHandler<ClubEnv> = async (c, next) => {
   await next();
   // Files bear their encoding too.
   if (c.res.headers.get('Content-Type') !== 'application/json') return;
   const answer = JSON.parse(await c.res.text(), (name, value) =>
-    value === '' ? (name.length % 2 ? null : undefined) : value,
+    value === '' ? (comesAsNull(name) ? null : undefined) : value,
   );
   c.res = Response.json(answer, c.res);
 };

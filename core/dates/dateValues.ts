@@ -25,6 +25,7 @@ export function maskCardExpiry(text: string): string {
   return digits.length > 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits;
 }
 
+/** Of a month from 0 to 11, as `Date` has it. */
 export const toIsoDate = (year: number, month: number, day: number): IsoDate =>
   `${padded(year, 4)}-${padded(month + 1)}-${padded(day)}`;
 
@@ -58,6 +59,7 @@ export function isoWeekday(text: string): number | null {
   return parseIsoDate(text) && new Date(`${text}T00:00:00Z`).getUTCDay();
 }
 
+/** Months from 0 to 11; `stepMonth` counts them from 1. */
 export function shiftMonth(year: number, month: number, delta: number): { year: number; month: number } {
   const total = year * 12 + month + delta;
   const shifted = Math.floor(total / 12);

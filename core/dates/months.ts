@@ -36,7 +36,7 @@ export function monthOf(date = ''): MonthOfYear {
   return { month, year };
 }
 
-/** What counts months from 1 names the month first. */
+/** Months from 1, unlike `shiftMonth`. */
 export function stepMonth(month: number, year: number, delta: number): MonthOfYear {
   const stepped = shiftMonth(year, month - 1, delta);
   return { month: stepped.month + 1, year: stepped.year };
