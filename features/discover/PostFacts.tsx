@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import type { NewsPost } from '@/data/news/records';
 import { knownDay } from '@/features/news/shared/words';
+import { localDigits } from '@/i18n/localDigits';
 import { useTranslation } from '@/i18n/useTranslation';
 import { heardAs, Icon, MetaLine, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -31,7 +32,7 @@ export function PostFacts({ post, whole = false }: Props) {
         </View>
       )}
       <Text align="end" size="caption" weight="semibold" color={colors.muted} style={styles.date}>
-        {knownDay(post.publicationDate)}
+        {localDigits(knownDay(post.publicationDate))}
       </Text>
     </View>
   );

@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 
 import { formatted } from '@/i18n/dateFormat';
+import { localDigits } from '@/i18n/localDigits';
 import { useTranslation } from '@/i18n/useTranslation';
 import { onAppStateChange } from '@/platform/appState';
 import { colors } from '@/theme';
@@ -20,7 +21,7 @@ export function DashboardGreeting({ firstName }: { firstName?: string }) {
   const { t } = useTranslation();
   const now = new Date(useSyncExternalStore(onAppStateChange, currentHour, currentHour));
   const weekday = formatted(now, { weekday: 'long' });
-  const day = formatted(now, { day: '2-digit', month: 'long' });
+  const day = localDigits(formatted(now, { day: '2-digit', month: 'long' }));
   const greeting = `dashboard.greeting.${partOfDay(now.getHours())}` as const;
   return (
     <View>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { useToday } from '@/core/dates/useToday';
 import { groupedNumber } from '@/core/words/numbers';
+import { localDigits } from '@/i18n/localDigits';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dashRowStyle, PressableCard, PressableRow, scale, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
@@ -48,7 +49,7 @@ function useNutritionWords({ profile, attendance }: AthleteLanding, plan: AiPlan
   if (typeof eaten?.goal === 'number') {
     const figures = { consumed: groupedNumber(eaten.ingested), goal: groupedNumber(eaten.goal) };
     return {
-      value: t('dashboard.athleteHome.kcalOfGoal', figures),
+      value: localDigits(t('dashboard.athleteHome.kcalOfGoal', figures)),
       detail: t('dashboard.athleteHome.kcalToday', { unit: t.code('dashboard.unit', eaten.unit) }),
     };
   }

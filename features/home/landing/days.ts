@@ -1,4 +1,5 @@
 import { monthKey, monthOf } from '@/core/dates/months';
+import { localDigits } from '@/i18n/localDigits';
 import type { Translate } from '@/i18n/translator';
 import { writtenDate } from '@/i18n/writtenDate';
 import type { DayChip } from '@/shell/uiKit';
@@ -16,7 +17,7 @@ export const dayChip = (t: Translate, { date, day, isToday }: LandingDay) =>
 
 /** "THU 05 MAR" */
 export const shortDate = (date: string): string =>
-  writtenDate(date, { weekday: 'short', day: '2-digit', month: 'short' }).toUpperCase();
+  localDigits(writtenDate(date, { weekday: 'short', day: '2-digit', month: 'short' })).toUpperCase();
 
 /** The server's types of sessions are English, and it may have some that the app doesn't know. */
 export const sessionTypeName = (t: Translate, type: string): string => t.code('dashboard.sessionType', type);

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { grouped } from '@/core/words/numbers';
 import { useRestoreStreak } from '@/data/loyalty/hooks';
 import type { LoyaltyStreak } from '@/data/loyalty/streak';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -19,6 +18,8 @@ import {
   useMotion,
 } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+
+import { localNumber } from '../format';
 
 interface Props {
   visible: boolean;
@@ -70,8 +71,8 @@ export function RestoreStreakModal({ visible, streak, onClose }: Props) {
               >
                 {restored
                   ? t('streaks.restore.left', {
-                      left: grouped(restored.restorations.remaining),
-                      total: grouped(restored.restorations.allowance),
+                      left: localNumber(restored.restorations.remaining),
+                      total: localNumber(restored.restorations.allowance),
                     })
                   : t('streaks.restore.allowance', { count: streak.restorations.remaining })}
               </Text>

@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 
-import { grouped } from '@/core/words/numbers';
 import type { LoyaltyActivity } from '@/data/loyalty/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, Text } from '@/shell/uiKit';
 import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { dateAndTime, signedNumber } from '../format';
+import { dateAndTime, localNumber, signedNumber } from '../format';
 import { StreakCard } from '../look/StreakCard';
 
 type Colour = keyof typeof colors;
@@ -51,7 +50,7 @@ function Entry({ entry, showBalance }: { entry: LoyaltyActivity; showBalance: bo
           {note || title}
         </Text>
         <Text size="caption" color={colors.muted}>
-          {showBalance ? t('streaks.activity.balanceAfter', { balance: grouped(balanceAfter) }) : date}
+          {showBalance ? t('streaks.activity.balanceAfter', { balance: localNumber(balanceAfter) }) : date}
         </Text>
       </View>
       <View>

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { grouped } from '@/core/words/numbers';
 import { useLoyaltyProfile } from '@/data/loyalty/hooks';
 import type { LoyaltyProfile } from '@/data/loyalty/records';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,7 +8,7 @@ import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { metalFor } from '../badges/metalFor';
-import { shortDate } from '../format';
+import { localNumber, shortDate } from '../format';
 import { Medallion } from '../look/Medallion';
 import { StreakCard } from '../look/StreakCard';
 import { StreakPage } from '../StreakPage';
@@ -46,8 +45,8 @@ function Member({
       <View style={styles.figures}>
         <Figure label={t('streaks.member.stats.streak')} value={String(stats.currentStreak)} />
         <Figure label={t('streaks.member.stats.longest')} value={String(stats.longestStreak)} />
-        <Figure label={t('streaks.member.stats.checkins')} value={grouped(stats.totalCheckins)} />
-        <Figure label={t('streaks.member.stats.points')} value={grouped(stats.pointsBalance)} />
+        <Figure label={t('streaks.member.stats.checkins')} value={localNumber(stats.totalCheckins)} />
+        <Figure label={t('streaks.member.stats.points')} value={localNumber(stats.pointsBalance)} />
       </View>
       {badges.length > 0 && (
         <View style={styles.section}>

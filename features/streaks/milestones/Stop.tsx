@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { grouped } from '@/core/words/numbers';
 import type { StreakMilestone } from '@/data/loyalty/streak';
 import { localised } from '@/i18n/localised';
 import { inOneLine } from '@/i18n/inOneLine';
@@ -9,7 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { shortDate } from '../format';
+import { localNumber, shortDate } from '../format';
 import { AccentFill } from '../look/AccentFill';
 import { StreakCard } from '../look/StreakCard';
 
@@ -21,7 +20,7 @@ interface Props {
 
 const detailOf = ({ bonusPoints, rewardId, description }: StreakMilestone, t: Translate): string =>
   inOneLine([
-    bonusPoints > 0 && t('streaks.milestones.bonus', { points: grouped(bonusPoints) }),
+    bonusPoints > 0 && t('streaks.milestones.bonus', { points: localNumber(bonusPoints) }),
     rewardId !== null && t('streaks.milestones.grantsReward'),
   ]) || description;
 

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { grouped } from '@/core/words/numbers';
 import type { LoyaltyLeaderboardRow } from '@/data/loyalty/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { localised } from '@/i18n/localised';
@@ -11,13 +10,14 @@ import { Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { metalFor } from '../badges/metalFor';
+import { localNumber } from '../format';
 import { Medallion } from '../look/Medallion';
 import { StreakCard } from '../look/StreakCard';
 
 export const RankRow = memo(({ row }: { row: LoyaltyLeaderboardRow }) => {
   const { t } = useTranslation();
   const { rank, tier, isMe, memberName, currentStreak, totalCheckins, value } = row;
-  const numbers = { streak: currentStreak, checkins: grouped(totalCheckins) };
+  const numbers = { streak: currentStreak, checkins: localNumber(totalCheckins) };
   return (
     <Place
       rank={rank}
@@ -74,7 +74,7 @@ const Place = ({ rank, ahead, mine, name, hint, value, children }: PlaceProps) =
           {hint}
         </Text>
       </View>
-      <Text weight="extrabold">{grouped(value)}</Text>
+      <Text weight="extrabold">{localNumber(value)}</Text>
     </View>
   </StreakCard>
 );

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { grouped } from '@/core/words/numbers';
 import type { LoyaltyReward } from '@/data/loyalty/rewards';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -8,7 +7,7 @@ import { Button, IconChip, Text, TonePill } from '@/shell/uiKit';
 import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { money } from '../format';
+import { localNumber, money } from '../format';
 import { StreakCard } from '../look/StreakCard';
 import { StreakTrack } from '../look/StreakTrack';
 
@@ -68,7 +67,7 @@ export function RewardCard({ reward, busy, onRedeem }: Props) {
       <View style={styles.foot}>
         <View style={styles.words}>
           <Text weight="bold" color={colors.inkSoft}>
-            {t('streaks.rewards.cost', { points: grouped(reward.pointsCost) })}
+            {t('streaks.rewards.cost', { points: localNumber(reward.pointsCost) })}
           </Text>
           {worth && (
             <Text size="caption" color={colors.muted}>

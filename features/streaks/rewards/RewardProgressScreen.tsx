@@ -1,10 +1,10 @@
-import { grouped } from '@/core/words/numbers';
 import { useCancelRedemption, useRedeemReward, useRewards } from '@/data/loyalty/hooks';
 import type { LoyaltyReward } from '@/data/loyalty/rewards';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, askFirst } from '@/shell/uiKit';
 
+import { localNumber } from '../format';
 import { PageHead } from '../look/PageHead';
 import { StreakPage } from '../StreakPage';
 import { RedemptionHistory } from './RedemptionHistory';
@@ -24,7 +24,7 @@ export function RewardProgressScreen() {
       title: t('streaks.rewards.confirmTitle'),
       message: t('streaks.rewards.confirmBody', {
         name: localised(name, nameAr),
-        points: grouped(pointsCost),
+        points: localNumber(pointsCost),
       }),
       answer: t('streaks.rewards.redeem'),
       destructive: false,
@@ -57,7 +57,7 @@ export function RewardProgressScreen() {
         />
       }
     >
-      <PageHead title={title} hint={t('streaks.rewards.available', { points: grouped(pointsBalance) })} />
+      <PageHead title={title} hint={t('streaks.rewards.available', { points: localNumber(pointsBalance) })} />
       {rewards.map((reward) => (
         <RewardCard
           key={reward.id}

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { countryName } from '@/core/countries/countryNames';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { longDate } from '@/i18n/writtenDate';
 import { writtenPlace } from '@/i18n/writtenPlace';
 import { DetailGrid, OverlaySection, OverlayNote, PersonIdentity } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
@@ -11,12 +10,12 @@ import { themedStyleSheet } from '@/theme';
 import { winnerInitials } from '../parts/initials';
 import { MedalBadge } from '../parts/MedalBadge';
 import type { TrophyEntry } from './records';
-import { winnerName } from './words';
+import { dateOf, winnerName } from './words';
 
 /** One win with all that is known of it. */
 export function Achievement({ entry }: { entry: TrophyEntry }) {
   const { t } = useTranslation();
-  const { player, medal, event, sport, place, date, category, location, country } = entry;
+  const { player, medal, event, sport, place, category, location, country } = entry;
   const where = listed([location, countryName(country)]);
   return (
     <>
@@ -35,7 +34,7 @@ export function Achievement({ entry }: { entry: TrophyEntry }) {
           { label: t('trophyTrail.detail.event'), value: event || '—', icon: 'emoji_events' },
           { label: t('trophyTrail.detail.sport'), value: sport?.name || '—', icon: 'sports' },
           { label: t('trophyTrail.detail.place'), value: writtenPlace(place) || '—', icon: 'military_tech' },
-          { label: t('trophyTrail.detail.date'), value: longDate(date) || '—', icon: 'event' },
+          { label: t('trophyTrail.detail.date'), value: dateOf(entry) || '—', icon: 'event' },
           {
             label: t('trophyTrail.detail.category'),
             value: t.code('competitions.category', category) || '—',

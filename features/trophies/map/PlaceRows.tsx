@@ -3,14 +3,13 @@ import { Pressable, View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { longDate } from '@/i18n/writtenDate';
 import { hint, Icon, Rows, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { medalLabel } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';
 import type { TrophyEntry } from './records';
-import { winnerName } from './words';
+import { dateOf, winnerName } from './words';
 
 interface Props {
   entries: readonly TrophyEntry[];
@@ -26,7 +25,7 @@ export const PlaceRows = ({ entries, onOpen }: Props) => (
 
 const PlaceRow = memo(function PlaceRow({ entry, onOpen }: { entry: TrophyEntry; onOpen: Props['onOpen'] }) {
   const { t } = useTranslation();
-  const { id, event, date, medal } = entry;
+  const { id, event, medal } = entry;
   const name = winnerName(entry, t);
   return (
     <Pressable
@@ -43,7 +42,7 @@ const PlaceRow = memo(function PlaceRow({ entry, onOpen }: { entry: TrophyEntry;
           {name}
         </Text>
         <Text size="small" color={colors.muted} numberOfLines={2}>
-          {inOneLine([event, longDate(date)])}
+          {inOneLine([event, dateOf(entry)])}
         </Text>
       </View>
       <Icon name="chevron_right" size={20} color={colors.mutedAlt} />

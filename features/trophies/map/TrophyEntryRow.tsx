@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { countryName } from '@/core/countries/countryNames';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { longDate } from '@/i18n/writtenDate';
 import { Avatar, Icon, MetaLine, RowCard, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -13,7 +12,7 @@ import { winnerInitials } from '../parts/initials';
 import { MedalBadge } from '../parts/MedalBadge';
 import { placeOf } from './places';
 import type { TrophyEntry } from './records';
-import { winnerName } from './words';
+import { dateOf, winnerName } from './words';
 
 interface Props {
   entry: TrophyEntry;
@@ -22,7 +21,7 @@ interface Props {
 
 export const TrophyEntryRow = memo(function TrophyEntryRow({ entry, onOpen }: Props) {
   const { t } = useTranslation();
-  const { player, event, sport, medal, date } = entry;
+  const { player, event, sport, medal } = entry;
   const name = winnerName(entry, t);
   return (
     <RowCard
@@ -39,7 +38,7 @@ export const TrophyEntryRow = memo(function TrophyEntryRow({ entry, onOpen }: Pr
         <Text size="small" color={colors.muted} numberOfLines={2}>
           {inOneLine([event, sport?.name ?? ''])}
         </Text>
-        <MetaLine icon="place" text={inOneLine([countryName(placeOf(entry)), longDate(date)])} />
+        <MetaLine icon="place" text={inOneLine([countryName(placeOf(entry)), dateOf(entry)])} />
       </View>
       <View accessibilityRole="image" accessibilityLabel={medalLabel(medal, t)}>
         <MedalBadge medal={medal} size={26} />
