@@ -6,7 +6,7 @@ import { Text } from '@/ui/base/Text';
 import { AttendanceBars } from '@/ui/chart/AttendanceBars';
 import { LabeledPieChart } from '@/ui/chart/LabeledPieChart';
 import { MiniBars } from '@/ui/chart/MiniBars';
-import { PieChart } from '@/ui/chart/PieChart';
+import { PieChart, sliceColor } from '@/ui/chart/PieChart';
 import { RadialProgress } from '@/ui/chart/RadialProgress';
 import { Sparkline } from '@/ui/chart/Sparkline';
 import { StackedBarChart } from '@/ui/chart/StackedBarChart';
@@ -36,6 +36,11 @@ const slices = () => [
   { label: 'Fencing', value: 0, color: colors.red },
   { label: 'Squash', value: 9, color: colors.purple },
 ];
+/** Many narrow ones beside each other. */
+const manySlices = () =>
+  ['Football', 'Table tennis', 'Judo', 'Fencing', 'Squash', 'Rhythmic gymnastics', 'Karate', 'Chess'].map(
+    (label, index) => ({ label, value: index ? 2 + (index % 3) : 48, color: sliceColor(index) }),
+  );
 const medalLegend = () => [
   { key: 'gold', label: 'Gold', color: colors.gold },
   { key: 'silver', label: 'Silver', color: colors.silver },
@@ -137,6 +142,7 @@ export const pieces: GalleryPiece[] = [
       <>
         <Card style={{ alignItems: 'center', gap: 16 }}>
           <LabeledPieChart data={slices()} />
+          <LabeledPieChart data={manySlices()} />
           <PieChart data={slices()} size={120} />
           <PieChart data={[]} size={60} />
         </Card>
