@@ -36,12 +36,12 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
               {sportName !== '' && <Kind color={colors.muted}>{sportName}</Kind>}
             </View>
           </View>
-          <Text size="title" weight="extrabold" numberOfLines={3}>
-            {name}
-          </Text>
-        </View>
-        <View>
-          <StatusPill status={status} />
+          <View style={styles.title}>
+            <Text size="title" weight="extrabold" numberOfLines={3} style={styles.name}>
+              {name}
+            </Text>
+            <StatusPill status={status} />
+          </View>
         </View>
       </View>
       <View style={styles.foot}>
@@ -88,6 +88,8 @@ const styles = themedStyleSheet((palette) => ({
     backgroundColor: palette.tintNeutral,
   },
   words: { flex: 1, gap: 2 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 11 },
+  name: { flex: 1 },
   clipped: { overflow: 'hidden' },
   kinds: { flexDirection: 'row', flexWrap: 'wrap', marginStart: -DOT },
   kind: { flexDirection: 'row', maxWidth: '100%' },
