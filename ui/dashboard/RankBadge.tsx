@@ -4,7 +4,7 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { Text } from '@/ui/base/Text';
 
-function rankColors(index: number): { background: string; color: string } {
+function rankColors(index: number, strong: boolean): { background: string; color: string } {
   switch (index) {
     case 0:
       return { background: colors.gold, color: colors.navy };
@@ -13,7 +13,9 @@ function rankColors(index: number): { background: string; color: string } {
     case 2:
       return { background: colors.bronze, color: colors.onBrand };
     default:
-      return { background: colors.tintNeutral, color: colors.muted };
+      return strong
+        ? { background: colors.navy, color: colors.onBrand }
+        : { background: colors.tintNeutral, color: colors.muted };
   }
 }
 
@@ -22,11 +24,13 @@ interface Props {
   index: number;
   /** "2" in place of "#2". */
   plain?: boolean;
+  /** Places behind the third stand out too. */
+  strong?: boolean;
 }
 
 /** The place of a row in its ranking. */
-export function RankBadge({ index, plain = false }: Props) {
-  const { background, color } = rankColors(index);
+export function RankBadge({ index, plain = false, strong = false }: Props) {
+  const { background, color } = rankColors(index, strong);
   return (
     <View style={[styles.badge, { backgroundColor: background }]}>
       <Text size={scale(11)} weight="extrabold" color={color}>

@@ -75,7 +75,7 @@ const Name = memo(function Name({ row, groups, onOpen }: RowProps) {
       style={({ pressed }) => [styles.row, styles.name, pressed && styles.pressed]}
     >
       <View style={styles.rank}>
-        <RankBadge index={rank - 1} />
+        <RankBadge strong index={rank - 1} />
       </View>
       <Avatar name={name} uri={imageUrl} size={28} />
       <Text size="small" weight="bold" numberOfLines={2} style={styles.words}>
