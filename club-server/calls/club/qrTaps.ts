@@ -101,11 +101,11 @@ export function qrTapCalls(app: ClubApp, club: Club) {
     });
   });
 
-  const sent = (body: Record<string, unknown>) => {
+  const sent = (body: Record<string, unknown>, before?: QrTap) => {
     check({ title: !text(body.title) && blank });
     return {
       title: text(body.title),
-      category: number(body.category),
+      category: number(body.category ?? before?.category),
       sports: numbers(body.sport),
       allowed_users: numbers(body.allowed_users),
       allowed_players: numbers(body.allowed_players),
@@ -132,7 +132,7 @@ export function qrTapCalls(app: ClubApp, club: Club) {
     const body = c.get('body');
     const tap = tapOf(c);
     // The switch sends nothing but itself.
-    Object.assign(tap, 'title' in body ? sent(body) : { is_active: flag(body.is_active) });
+    Object.assign(tap, 'title' in body ? sent(body, tap) : { is_active: flag(body.is_active) });
     return c.json({});
   });
   app.delete('/qr_code/delete/:id/', (c) => {

@@ -79,6 +79,7 @@ export function FacilityFormModal({ form, onClose }: Props) {
         onChange={(type) => change({ type })}
       />
       <ChoiceSelect
+        long
         required={false}
         label={t('crm.facilities.sport')}
         placeholder={t('crm.facilities.selectSport')}

@@ -64,6 +64,7 @@ export function ShiftFormModal({ open, onClose }: Props) {
       />
       <VolunteerField value={volunteer} onChange={(picked) => change({ volunteer: picked })} />
       <ChoiceSelect
+        long
         required={false}
         label={t('crm.volunteers.sport')}
         placeholder={t('crm.volunteers.selectSport')}

@@ -78,6 +78,7 @@ export function VolunteerFormModal({ open, onClose }: Props) {
       />
       <FormSection icon="handyman" title={t('crm.volunteers.assignment')} />
       <ChoiceSelect
+        long
         required={false}
         label={t('crm.volunteers.sport')}
         placeholder={t('crm.volunteers.selectSport')}

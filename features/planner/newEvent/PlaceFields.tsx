@@ -1,6 +1,6 @@
 import type { useCourtsLookup } from '@/data/courts/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect, FormTextInput, RecordsSelect } from '@/shell/uiKit';
+import { ChoiceSelect, FormTextInput, MultiSelectSearch, optionLabels } from '@/shell/uiKit';
 
 import { LOCATION_TYPES } from '../records/newEvent';
 import { venueWord } from '../venueWord';
@@ -26,14 +26,13 @@ export function PlaceFields({ entries, change, courts }: Props) {
         onChange={(type) => change({ locationType: type, courtIds: [], location: '' })}
       />
       {locationType === 'Internal' && (
-        <RecordsSelect
-          long
+        <MultiSelectSearch
           label={t('planner.courts')}
           placeholder={t('planner.selectCourts')}
-          records={courts.data ?? []}
+          options={optionLabels(courts.data ?? [], (court) => court).options}
           query={courts}
-          chosen={courtIds}
-          onChange={(chosen) => change({ courtIds: chosen.map(({ id }) => id) })}
+          values={courtIds}
+          onChange={(ids) => change({ courtIds: ids })}
         />
       )}
       {locationType === 'External' && (

@@ -1,8 +1,9 @@
 import { useCoachesBySport, usePlayersBySport } from '@/data/lookups/hooks';
+import type { UserLookup } from '@/data/lookups/records';
 import { useSports } from '@/data/sports/hooks';
 import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect, FormTextInput, FormCheckbox, RecordsSelect, withUnlisted } from '@/shell/uiKit';
+import { ChoiceSelect, FormTextInput, FormCheckbox, MultiSelectSearch, optionLabels } from '@/shell/uiKit';
 
 import type { QrCodeForm } from '../records/form';
 import type { QrCategory } from '../records/tap';
@@ -13,6 +14,8 @@ interface Props {
   categories: readonly QrCategory[];
 }
 
+const byPhone = ({ phone, ...person }: UserLookup) => ({ ...person, detail: phone });
+
 /** What the tap is, and for whom. */
 export function BasicInfo({ values, change, categories }: Props) {
   const { t } = useTranslation();
@@ -20,6 +23,7 @@ export function BasicInfo({ values, change, categories }: Props) {
   const sports = useSports();
   const coaches = useCoachesBySport(sportId);
   const players = usePlayersBySport(sportId);
+  const ofSport = { disabled: sportId === '', disabledHint: t('qrcodes.selectSportFirst') };
   return (
     <>
       <FormTextInput
@@ -33,9 +37,11 @@ export function BasicInfo({ values, change, categories }: Props) {
         placeholder={t('qrcodes.selectCategory')}
         choices={categories}
         value={values.categoryId}
+        unlisted={values.category}
         onChange={(categoryId) => change({ categoryId })}
       />
       <ChoiceSelect
+        long
         label={t('qrcodes.fieldSports')}
         placeholder={t('qrcodes.selectSports')}
         choices={(sports.data ?? []).map(sportChoice)}
@@ -44,33 +50,23 @@ export function BasicInfo({ values, change, categories }: Props) {
         // Who may scan and be scanned belongs to the sport.
         onChange={(id) => change({ sportIds: [id], allowedUserIds: [], allowedPlayerIds: [] })}
       />
-      <RecordsSelect
-        long
-        required={false}
-        disabled={sportId === ''}
+      <MultiSelectSearch
+        {...ofSport}
         label={t('qrcodes.allowedUsers')}
-        placeholder={t(sportId === '' ? 'qrcodes.selectSportFirst' : 'qrcodes.allowedUsersPlaceholder')}
-        records={coaches.data ?? []}
-        detailOf={({ phone = '' }) => phone}
+        placeholder={t('qrcodes.allowedUsersPlaceholder')}
+        options={optionLabels(coaches.data ?? [], byPhone).options}
         query={coaches}
-        chosen={values.allowedUserIds}
-        onChange={(chosen) =>
-          change({ allowedUserIds: withUnlisted(chosen, coaches.data ?? [], values.allowedUserIds) })
-        }
+        values={values.allowedUserIds}
+        onChange={(allowedUserIds) => change({ allowedUserIds })}
       />
-      <RecordsSelect
-        long
-        required={false}
-        disabled={sportId === ''}
+      <MultiSelectSearch
+        {...ofSport}
         label={t('qrcodes.allowedPlayers')}
-        placeholder={t(sportId === '' ? 'qrcodes.selectSportFirst' : 'qrcodes.allowedPlayersPlaceholder')}
-        records={players.data ?? []}
-        detailOf={({ phone = '' }) => phone}
+        placeholder={t('qrcodes.allowedPlayersPlaceholder')}
+        options={optionLabels(players.data ?? [], byPhone).options}
         query={players}
-        chosen={values.allowedPlayerIds}
-        onChange={(chosen) =>
-          change({ allowedPlayerIds: withUnlisted(chosen, players.data ?? [], values.allowedPlayerIds) })
-        }
+        values={values.allowedPlayerIds}
+        onChange={(allowedPlayerIds) => change({ allowedPlayerIds })}
       />
       <FormTextInput
         required={false}

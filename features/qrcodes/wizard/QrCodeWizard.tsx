@@ -46,7 +46,8 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
     editId ? saving.send(updateQrCode, { id: editId, input: values }) : saving.send(createQrCode, values),
   );
   const title = t(editId ? 'qrcodes.editQrTapCta' : 'qrcodes.createQrTapCta');
-  const isValid = values.title.trim() !== '' && values.categoryId !== '' && values.sportIds.length > 0;
+  const hasCategory = !!(values.categoryId || values.category);
+  const isValid = values.title.trim() !== '' && hasCategory && values.sportIds.length > 0;
   return (
     <FormModal
       form={form}
@@ -92,7 +93,7 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
   );
 }
 
-/** A category that is no longer offered has to be chosen anew: the change would lose it without a word. */
+/** A category that is no longer offered has no id to send: it is left out, and the server keeps what it has. */
 async function readStored(id: string): Promise<QrCodeForm> {
   const [tap, categories] = await Promise.all([getQrCodeDetail(id), getQrCategories()]);
   const stored =

@@ -54,7 +54,7 @@ export function ConfigModal({ form, onClose }: Props) {
   const saving = useFormSave(entries, failTitle, onClose);
 
   const option = options.data?.find(({ id }) => id === values.optionId);
-  const forMedal = isAchievement(option?.name ?? '');
+  const forMedal = isAchievement(option?.name ?? stored?.optionType ?? '');
   const isComplete = option && values.categoryId && values.points && (!forMedal || values.medal);
   const save = () => {
     const sent = { ...written, medal: forMedal ? written.medal : '' };
@@ -81,7 +81,7 @@ export function ConfigModal({ form, onClose }: Props) {
           name: t.code('rewards.rules.options', name),
         }))}
         value={values.optionId}
-        storedName={stored?.optionType}
+        unlisted={t.code('rewards.rules.options', stored?.optionType ?? '')}
         onChange={(optionId) => change({ optionId })}
       />
       {forMedal && (
@@ -99,7 +99,7 @@ export function ConfigModal({ form, onClose }: Props) {
         placeholder={t('rewards.rules.selectCategory')}
         choices={(categories.data ?? []).map(({ id, name }) => ({ id, name: scopeWord(name, t) }))}
         value={values.categoryId}
-        storedName={stored?.category}
+        unlisted={scopeWord(stored?.category ?? '', t)}
         onChange={(categoryId) => change({ categoryId })}
       />
       <FormTextInput

@@ -6,7 +6,8 @@ import {
   FormChoice,
   FormTextInput,
   LockedField,
-  RecordsSelect,
+  MultiSelectSearch,
+  optionLabels,
   RowName,
 } from '@/shell/uiKit';
 
@@ -70,6 +71,7 @@ function FieldInput({ field, value, onChange }: FieldProps) {
     case 'single_choice':
       return (
         <ChoiceSelect
+          long
           {...select}
           choices={required ? options : [{ id: '', name: t('common.none') }, ...options]}
           value={chosenIn(value)[0] ?? ''}
@@ -80,12 +82,11 @@ function FieldInput({ field, value, onChange }: FieldProps) {
     case 'players_list':
     case 'teams_list':
       return (
-        <RecordsSelect
-          long
+        <MultiSelectSearch
           {...select}
-          records={options}
-          chosen={chosenIn(value)}
-          onChange={(chosen) => onChange(chosen.map(({ id }) => id))}
+          options={optionLabels(options, (option) => option).options}
+          values={chosenIn(value)}
+          onChange={onChange}
         />
       );
     case 'file':

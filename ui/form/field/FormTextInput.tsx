@@ -48,13 +48,7 @@ export function FormTextInput({
     return <FormTextArea label={label} required={required} hint={hint} error={error} {...text} />;
   }
   return (
-    <FormField
-      label={label}
-      required={required}
-
-      hint={hint}
-      error={error}
-    >
+    <FormField label={label} required={required} hint={hint} error={error}>
       {({ focused, input: control }) => (
         <InputShell focused={focused} invalid={!!error} style={[styles.shell, !editable && styles.locked]}>
           {icon && <Icon name={icon} size={17} color={focused ? colors.brandInk : colors.mutedAlt} />}

@@ -24,6 +24,8 @@ interface Props<Id extends string> extends Omit<
   onChange: (id: Id) => void;
   /** The name of a stored value that is no choice any more. */
   storedName?: string;
+  /** A stored name that no choice bears. It shows until one is chosen. */
+  unlisted?: string;
 }
 
 /** One record out of a list. */
@@ -32,6 +34,7 @@ export function ChoiceSelect<Id extends string>({
   value,
   onChange,
   storedName,
+  unlisted = '',
   long = false,
   ...field
 }: Props<Id>) {
@@ -42,7 +45,7 @@ export function ChoiceSelect<Id extends string>({
     <Select
       {...field}
       options={labels}
-      value={value === '' ? null : (labelOf(value) ?? storedName ?? nameless ?? null)}
+      value={value === '' ? unlisted : (labelOf(value) ?? storedName ?? nameless ?? null)}
       onChange={(label) => {
         const choice = recordOf(label);
         // What belongs to the choice stays when it is only confirmed.

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 
@@ -6,6 +7,7 @@ import { Text } from '@/ui/base/Text';
 
 import { ControlChip } from '../field/ControlChip';
 import { FieldButton } from '../field/FieldButton';
+import { LabelRoom } from '../field/FieldLabel';
 import type { FieldWords } from '../field/FormField';
 
 interface Props {
@@ -35,6 +37,8 @@ export function SelectTrigger({
   busy = false,
   ...props
 }: Props) {
+  // Beside another field there is room for the words only, which say the number too.
+  const hasRoom = use(LabelRoom) === null;
   return (
     <FieldButton
       accessibilityLabel={props.accessibilityLabel ?? placeholder}
@@ -65,7 +69,7 @@ export function SelectTrigger({
           >
             {value ?? placeholder}
           </Text>
-          {!!props.count && (
+          {!!props.count && hasRoom && (
             <Text size="caption" weight="extrabold" color={colors.onBrand} style={styles.count}>
               {props.count}
             </Text>

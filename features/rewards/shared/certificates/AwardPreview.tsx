@@ -5,18 +5,20 @@ import { IconChip, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 interface Props {
-  athletes: readonly { name: string }[];
+  /** How many get one. */
+  athletes: number;
+  /** The name of the first. */
+  first: string | undefined;
   type: string | undefined;
 }
 
 /** What the certificate will say, while it is being filled in. */
-export function AwardPreview({ athletes, type }: Props) {
+export function AwardPreview({ athletes, first, type }: Props) {
   const { t } = useTranslation();
-  const [first] = athletes;
   const whom =
-    athletes.length > 1
-      ? t('rewards.award.athleteTotal', { count: athletes.length })
-      : (first?.name ?? t('rewards.award.athleteName'));
+    athletes > 1
+      ? t('rewards.award.athleteTotal', { count: athletes })
+      : (first ?? t('rewards.award.athleteName'));
   return (
     <View style={styles.preview}>
       <IconChip name="workspace_premium" size={40} color={colors.accentInk} background={colors.surface} />

@@ -3,6 +3,7 @@ import {
   useCreateCertificate,
   useCertificateCategories,
   useCertificateTypes,
+  useTeamRecipients,
 } from '@/data/certificates/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -22,7 +23,7 @@ import { RecipientFields } from './RecipientFields';
 const EMPTY = {
   sportId: '',
   teamId: '',
-  athletes: [] as { id: string; name: string }[],
+  athleteIds: [] as readonly string[],
   typeId: '',
   dateAwarded: '',
   categoryId: '',
@@ -30,6 +31,9 @@ const EMPTY = {
 };
 
 export type AwardEntries = typeof EMPTY;
+
+const nameIn = ({ data }: { data?: readonly { id: string; name: string }[] }, wanted?: string) =>
+  data?.find(({ id }) => id === wanted)?.name;
 
 interface Props {
   open: boolean;
@@ -42,8 +46,9 @@ interface Props {
 export function CreateCertificateModal({ open, onClose, failTitle }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(open, EMPTY, 'new');
-  const { values, change } = form;
-  const { athletes, ...award } = values;
+  const { values: award, change } = form;
+  const { athleteIds } = award;
+  const recipients = useTeamRecipients(award.teamId);
   const types = useCertificateTypes();
   const categories = useCertificateCategories();
 
@@ -56,20 +61,17 @@ export function CreateCertificateModal({ open, onClose, failTitle }: Props) {
   const createCertificate = useCreateCertificate();
   const saving = useFormSave(form, failTitle, onClose, { textOf: reasonOf });
   const submit = () =>
-    saving.send(
-      createCertificate,
-      { ...award, athleteIds: athletes.map(({ id }) => id) },
-      undefined,
-      (failure) => {
-        // Who has got theirs must not get another one.
-        if (failure instanceof AwardStopped) {
-          change({ athletes: athletes.filter(({ id }) => failure.left.includes(id)) });
-        }
-        return false;
-      },
-    );
+    saving.send(createCertificate, award, undefined, (failure) => {
+      // Who has got theirs must not get another one.
+      if (failure instanceof AwardStopped) change({ athleteIds: failure.left });
+      return false;
+    });
   const isComplete =
-    athletes.length > 0 && award.typeId && award.dateAwarded && award.categoryId && award.description.trim();
+    athleteIds.length > 0 &&
+    award.typeId &&
+    award.dateAwarded &&
+    award.categoryId &&
+    award.description.trim();
   return (
     <FormModal
       form={form}
@@ -82,8 +84,12 @@ export function CreateCertificateModal({ open, onClose, failTitle }: Props) {
       submitLabel={t('rewards.certificates.create')}
       canSubmit={!!isComplete}
     >
-      <AwardPreview athletes={athletes} type={types.data?.find(({ id }) => id === award.typeId)?.name} />
-      <RecipientFields values={values} change={change}>
+      <AwardPreview
+        athletes={athleteIds.length}
+        first={nameIn(recipients, athleteIds[0])}
+        type={nameIn(types, award.typeId)}
+      />
+      <RecipientFields values={award} recipients={recipients} change={change}>
         <ChoiceSelect
           label={t('rewards.award.type')}
           placeholder={t('rewards.award.selectType')}

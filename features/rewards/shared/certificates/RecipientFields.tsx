@@ -1,27 +1,27 @@
 import type { ReactNode } from 'react';
 
-import { useTeamRecipients } from '@/data/certificates/hooks';
+import type { useTeamRecipients } from '@/data/certificates/hooks';
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect, FieldPair, RecordsSelect } from '@/shell/uiKit';
+import { ChoiceSelect, FieldPair, MultiSelectSearch, optionLabels } from '@/shell/uiKit';
 
 import type { AwardEntries } from './CreateCertificateModal';
 
 interface Props {
   values: AwardEntries;
+  recipients: ReturnType<typeof useTeamRecipients>;
   change: (changes: Partial<AwardEntries>) => void;
   /** A field beside the athletes. */
   children: ReactNode;
 }
 
 /** Who gets it: a sport, one of its teams, and athletes of that team. */
-export function RecipientFields({ values: { sportId, teamId, athletes }, change, children }: Props) {
+export function RecipientFields({ values, recipients, change, children }: Props) {
   const { t } = useTranslation();
+  const { sportId, teamId, athleteIds } = values;
   const sports = useSports();
   const teams = useSportDetails(sportId);
-  const recipients = useTeamRecipients(teamId);
-  const waiting = t('common.loading');
   return (
     <>
       <FieldPair>
@@ -32,35 +32,30 @@ export function RecipientFields({ values: { sportId, teamId, athletes }, change,
           choices={(sports.data ?? []).map(sportChoice)}
           query={sports}
           value={sportId}
-          onChange={(id) => change({ sportId: id, teamId: '', athletes: [] })}
+          onChange={(id) => change({ sportId: id, teamId: '', athleteIds: [] })}
         />
         <ChoiceSelect
+          long
           label={t('rewards.award.team')}
-          placeholder={
-            teams.isLoading ? waiting : t(sportId ? 'rewards.award.selectTeam' : 'rewards.award.sportFirst')
-          }
+          placeholder={t(sportId ? 'rewards.award.selectTeam' : 'rewards.award.sportFirst')}
           choices={(teams.data ?? []).map(({ coach, ...team }) => ({ ...team, detail: coach }))}
           query={teams}
           value={teamId}
-          onChange={(id) => change({ teamId: id, athletes: [] })}
+          onChange={(id) => change({ teamId: id, athleteIds: [] })}
           disabled={sportId === ''}
         />
       </FieldPair>
       <FieldPair>
-        <RecordsSelect
-          long
+        <MultiSelectSearch
           required
           label={t('rewards.award.athletes')}
-          placeholder={
-            recipients.isLoading
-              ? waiting
-              : t(teamId ? 'rewards.award.selectAthletes' : 'rewards.award.teamFirst')
-          }
+          placeholder={t('rewards.award.selectAthletes')}
           disabled={teamId === ''}
-          records={recipients.data ?? []}
+          disabledHint={t('rewards.award.teamFirst')}
+          options={optionLabels(recipients.data ?? [], (athlete) => athlete).options}
           query={recipients}
-          chosen={athletes.map(({ id }) => id)}
-          onChange={(chosen) => change({ athletes: chosen })}
+          values={athleteIds}
+          onChange={(ids) => change({ athleteIds: ids })}
         />
         {children}
       </FieldPair>
