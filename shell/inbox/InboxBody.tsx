@@ -33,7 +33,7 @@ export function InboxBody({ inbox, unreadCount, filter, onRead }: Props) {
   // With nothing unread there is nothing more to look for under "Unread".
   const next = rows.length > 0 || unreadCount > 0 ? inbox.next : undefined;
   return (
-    <Scroller style={styles.body} contentContainerStyle={!inbox.query.data && styles.waiting}>
+    <Scroller style={styles.body} contentContainerStyle={rows.length === 0 && styles.bare}>
       <PagedList
         compact
         gap={0}
@@ -98,8 +98,8 @@ function Nothing({ filter }: { filter: Filter }) {
 
 const styles = themedStyleSheet(() => ({
   body: { flexGrow: 0, flexShrink: 1 },
-  waiting: { padding: 16 },
+  bare: { padding: 16 },
   heading: { paddingTop: 14, paddingBottom: 6, paddingHorizontal: 16 },
-  nothing: { alignItems: 'center', gap: 5, paddingVertical: 38, paddingHorizontal: 24 },
+  nothing: { alignItems: 'center', gap: 5, paddingVertical: 22, paddingHorizontal: 8 },
   mark: { width: 64, height: 64, alignItems: 'center', justifyContent: 'center', marginBottom: 8 },
 }));
