@@ -79,7 +79,7 @@ export function resetSessionExpiry(): void {
   expiryFired = false;
 }
 
-/** One call to the club's server. Whoever waits for it when the user changes never hears of it again. */
+/** One call to the club's server. Whoever waits for it when the user changes gets an `AbortError`. */
 export function apiClient(path: string, options: RequestOptions = {}): Promise<unknown> {
   const { addsRecord, onlyAsks, ...request } = options;
   const { method = 'GET' } = request;

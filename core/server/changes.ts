@@ -1,8 +1,5 @@
-import { onUserChange } from '@/core/session/userChange';
-
 /** What the user has changed of stored records, and the club hasn't answered yet. */
 const underway = new Set<Promise<unknown>>();
-onUserChange(() => underway.clear());
 
 export function asChange<Answer>(write: Promise<Answer>): Promise<Answer> {
   const ended: Promise<unknown> = write.then(
@@ -13,7 +10,7 @@ export function asChange<Answer>(write: Promise<Answer>): Promise<Answer> {
   return write;
 }
 
-/** For what is read to be written back: from before the user's own changes, it would undo them. */
+/** Avoids a race: what is read to be written back would undo the user's own changes if it came from before them. */
 export async function afterChanges<Data>(read: () => Promise<Data>): Promise<Data> {
   await Promise.all(underway);
   return read();

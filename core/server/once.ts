@@ -1,9 +1,9 @@
 import { hashKey, useMutation } from '@tanstack/react-query';
 import type { UseMutationOptions, UseMutationResult } from '@tanstack/react-query';
 
+import { AbortError } from '@/core/abort';
 import { asChange } from '@/core/server/changes';
 import { inOrder } from '@/core/server/inOrder';
-import { onUserChange } from '@/core/session/userChange';
 
 interface Sent {
   what: string;
@@ -11,9 +11,7 @@ interface Sent {
 }
 
 /** What is on its way to the server, by the function that sends it; of one record, what was sent last. */
-let underway = new WeakMap<object, Map<string, Sent>>();
-// What the last user left waiting never ends, and must not hold back the next.
-onUserChange(() => (underway = new WeakMap()));
+const underway = new WeakMap<object, Map<string, Sent>>();
 
 interface Options<Answer, Input, Context> extends UseMutationOptions<Answer, Error, Input, Context> {
   /**
@@ -29,10 +27,10 @@ type MutationOnce<Answer, Input, Context = unknown> = UseMutationResult<Answer, 
 };
 
 /**
- * Every write goes through here: the second tap of a nervous thumb can come before the first has switched the button
- * off. While a write is under way, the same one isn't sent again, and a tap that asks for it ends in nothing; another
- * record is another write. What has to follow each of them hangs on the promise of `mutateAsync`: of the callbacks
- * given to several calls, only the last ones are called.
+ * `useMutation` with a guard against double taps: the second can come before the first has switched the button off. While
+ * a write is under way, the same one isn't sent again but ends in an `AbortError`, which nobody is told of; another
+ * record is another write. What has to follow each of them hangs on the promise of `mutateAsync`: of the callbacks given
+ * to several calls, only the last ones are called.
  */
 export function useMutationOnce<Answer, Input, Context>({
   recordOf = () => '',
@@ -64,7 +62,7 @@ export function useMutationOnce<Answer, Input, Context>({
 
   const mutateAsync: typeof mutation.mutateAsync = (...sending) => {
     const input = sending[0] as Input;
-    if (running(input)) return new Promise(() => undefined);
+    if (running(input)) return Promise.reject(new AbortError('It is under way already.'));
     const what = hashKey([input]);
     const place = recordOf(input) || what;
     const writes = sent();

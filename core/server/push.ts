@@ -1,7 +1,7 @@
 import { apiClient, getAuthToken } from '@/core/server/api';
 import { asRecord } from '@/core/server/readers';
 import { getDeviceId } from '@/core/session/deviceId';
-import { onUserChange, whileUserStays } from '@/core/session/userChange';
+import { onUserChange } from '@/core/session/userChange';
 import { connectPush, requestNotificationDisplay } from '@/platform/push';
 import type { PushData, PushService } from '@/platform/push';
 
@@ -36,8 +36,10 @@ onUserChange(forgetToken);
 
 /** Tells the server where this device gets its notifications. Called after each sign-in. */
 export async function syncFcmToken(): Promise<void> {
-  const token = await whileUserStays(getDeviceFcmToken());
-  if (token) await registerDeviceToken(token);
+  const session = getAuthToken();
+  const token = await getDeviceFcmToken();
+  // Whoever has signed in meanwhile has asked for one of their own.
+  if (token && session === getAuthToken()) await registerDeviceToken(token);
 }
 
 export async function getDeviceFcmToken(): Promise<string | null> {

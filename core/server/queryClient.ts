@@ -1,5 +1,5 @@
 import { focusManager, MutationCache, QueryClient } from '@tanstack/react-query';
-import type { Query } from '@tanstack/react-query';
+import type { Mutation, Query } from '@tanstack/react-query';
 
 import { ApiError, mayPass, TOO_LATE } from '@/core/server/request';
 import { onUserChange } from '@/core/session/userChange';
@@ -14,17 +14,28 @@ export function retryQuery(earlierFailures: number, failure: unknown): boolean {
   return mayPass(failure);
 }
 
-/** How many milliseconds an answer counts as new. */
+/** The usual `staleTime`: for how many milliseconds an answer counts as fresh. */
 export const FRESH = 30_000;
 
-let lastWrite = 0;
-
 /**
- * Whatever the user writes may be named, counted or listed on any other screen. So an answer from before it is old,
- * and read again as soon as somebody looks at it; what is in view meanwhile is for the write to name.
+ * Why a list is refetched after a write: every mutation invalidates all queries, since what it changes may be named,
+ * counted or listed on any screen. What is in view is refetched at once, what is hidden when somebody looks at it. So
+ * it is after a failure too: a refusal may come from somebody having been quicker, and a lost answer from a club that
+ * has stored it.
  */
-export const sinceLastWrite = ({ state }: Pick<Query, 'state'>): number =>
-  state.dataUpdatedAt > lastWrite ? FRESH : 0;
+async function invalidateAfter(
+  failure: unknown,
+  { meta, options }: Mutation<unknown, unknown, unknown>,
+): Promise<void> {
+  // An answer from between two optimistic updates would undo the second for a moment, so the last one refetches.
+  const updating = queryClient.isMutating({ predicate: (other) => other.options.onMutate !== undefined });
+  const refetches = updating === (options.onMutate ? 1 : 0) && meta?.refetch !== 'later';
+  // A first answer that was asked for before the write would pass for a fresh one. Later ones are asked for anew anyway.
+  if (refetches) void queryClient.cancelQueries({ predicate: ({ state }) => state.data === undefined });
+  const refetched = queryClient.invalidateQueries({ refetchType: refetches ? 'active' : 'none' });
+  // Without a connection the reads would take their time to fail.
+  if (meta?.refetch === 'awaited' && !failure) await refetched;
+}
 
 /** How many milliseconds until what is on the screen is asked for once more, after it couldn't be read again. */
 const NEXT_TRY = 10_000;
@@ -41,12 +52,13 @@ const untilReadAgain = ({ state }: Query): number | false =>
   NEXT_TRY;
 
 export const queryClient = new QueryClient({
-  // A refusal may come from somebody having been quicker, and a lost answer from a club that has stored it.
-  mutationCache: new MutationCache({ onSettled: () => void (lastWrite = Date.now()) }),
+  mutationCache: new MutationCache({
+    onSettled: (_answer, failure, _input, _context, mutation) => invalidateAfter(failure, mutation),
+  }),
   defaultOptions: {
     // Without a connection the user is told so at once; the browser would otherwise hold requests back silently.
     queries: {
-      staleTime: sinceLastWrite,
+      staleTime: FRESH,
       refetchOnReconnect: true,
       refetchInterval: untilReadAgain,
       retry: retryQuery,

@@ -7,6 +7,7 @@ import english from '@/i18n/en';
 import { translator } from '@/i18n/translator';
 import { Alert, registerAlertHost } from '@/ui/alerts/queue';
 
+import { AbortError } from '../abort';
 import * as config from '../config';
 import { apiClient, getAuthToken, setAuthToken } from '../server/api';
 import { queryClient } from '../server/queryClient';
@@ -126,15 +127,16 @@ test('signing out leaves nothing behind, however late the answers are', async ()
   void currentSession().refreshUser();
   const write = new MutationObserver(queryClient, {
     mutationFn: () => apiClient(PROFILE),
-    onSettled: () => queryClient.setQueryData(['players'], ['Karim']),
+    onSuccess: () => queryClient.setQueryData(['players'], ['Karim']),
   });
-  void write.mutate();
+  const written = write.mutate();
   await waitFor(() => expect(asked() - before).toBe(3));
   Alert.alert('Delete Karim?');
 
   currentSession().signOut();
   releases.forEach((release) => release());
   await expect(read).rejects.toBeDefined();
+  await expect(written).rejects.toThrow(AbortError);
   await quiet();
 
   expect(alerts).toEqual(['Delete Karim?', undefined]);
@@ -153,9 +155,10 @@ test.each([
   const before = asked();
   const release = hold('POST /score/', { status, body: {} });
   const post = (path: string) => apiClient(path, { method: 'POST' });
-  void post('/score/')
-    .catch(() => {})
-    .then(() => post('/note/'));
+  const failed = jest.fn();
+  post('/score/')
+    .then(() => post('/note/'))
+    .catch(failed);
   await waitFor(() => expect(asked() - before).toBe(1));
 
   currentSession().signOut();
@@ -163,6 +166,7 @@ test.each([
   release();
   await quiet();
   expect(asked() - before).toBe(1);
+  expect(failed).toHaveBeenCalledWith(expect.any(AbortError));
 });
 
 test('another user finds nothing, the same one everything', () => {
@@ -203,7 +207,7 @@ test('an expired session ends once, with one alert', async () => {
   const { result } = renderHook(useAuthStore, { wrapper: AuthProvider });
   act(() => void signIn());
   club.expire();
-  ['profile', 'trusted-devices'].forEach((name) => void apiClient(`/user-generals/${name}/`));
+  ['profile', 'trusted-devices'].forEach((name) => apiClient(`/user-generals/${name}/`).catch(() => {}));
   await waitFor(() => expect(result.current.isAuthenticated).toBe(false));
   await quiet();
   expect(alerts).toEqual(['Session expired']);

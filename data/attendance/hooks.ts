@@ -99,7 +99,7 @@ export function useTeamPlayersAttendance(teamId: string, filter: AttendanceFilte
   return { ...stateOf([attendance]), data: attendance.data && withTeamMarks(attendance.data, marks) };
 }
 
-export const useAddTeamAttendance = () => useWrite(addTeamAttendance, () => [ATTENDANCE_QUERY_KEY]);
+export const useAddTeamAttendance = () => useWrite(addTeamAttendance);
 
 export const useDeleteTeamAttendance = () =>
   useQuickWrite<string>({

@@ -19,14 +19,11 @@ export function useBranches(search = '', enabled = true) {
 }
 
 export function useCreateBranch() {
-  return useWrite(createBranch, () => [BRANCHES_QUERY_KEY]);
+  return useWrite(createBranch);
 }
 
 export function useUpdateBranch() {
-  return useWrite(
-    ({ id, ...input }: BranchInput & { id: string }) => updateBranch(id, input),
-    () => [BRANCHES_QUERY_KEY],
-  );
+  return useWrite(({ id, ...input }: BranchInput & { id: string }) => updateBranch(id, input));
 }
 
 export function useDeleteBranch() {

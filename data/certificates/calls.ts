@@ -1,3 +1,4 @@
+import { isAborted } from '@/core/abort';
 import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
 import { asRecord, extractList, pickNumber, unwrap } from '@/core/server/readers';
@@ -126,7 +127,9 @@ export async function createCertificate({ athleteIds, ...award }: CreateCertific
     try {
       await apiClient(`${CERTIFICATES}create/`, { method: 'POST', addsRecord: true, body });
     } catch (failure) {
-      throw done === 0 ? failure : new AwardStopped(done, athleteIds.slice(done), failure);
+      throw done === 0 || isAborted(failure)
+        ? failure
+        : new AwardStopped(done, athleteIds.slice(done), failure);
     }
   }
 }

@@ -47,6 +47,6 @@ export function useTeamRecipients(teamId: string) {
   });
 }
 
-export const useCreateCertificate = () => useWrite(createCertificate, () => [CERTIFICATES_KEY]);
+export const useCreateCertificate = () => useWrite(createCertificate);
 
 export const useDeleteCertificate = () => useDeletion(deleteCertificate, [CERTIFICATES_KEY]);

@@ -25,15 +25,13 @@ export function useCourtsLookup(filters: CourtLookupFilters = {}, enabled = true
 }
 
 export function useCreateCourt() {
-  return useWrite(createCourt, () => [COURTS_QUERY_KEY], false);
+  return useWrite(createCourt, { heard: false });
 }
 
 export function useUpdateCourt() {
-  return useWrite(
-    ({ id, input }: { id: string; input: Partial<CourtInput> }) => updateCourt(id, input),
-    () => [COURTS_QUERY_KEY],
-    false,
-  );
+  return useWrite(({ id, input }: { id: string; input: Partial<CourtInput> }) => updateCourt(id, input), {
+    heard: false,
+  });
 }
 
 export function useDeleteCourt() {

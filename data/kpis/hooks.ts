@@ -1,7 +1,7 @@
-import { useQueries } from '@tanstack/react-query';
+import { useQueries, useQueryClient } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/server/once';
-import { stateOf, useMayRead, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { stateOf, useMayRead, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion } from '@/data/shared/recordWrites';
 
 import { createKpi, deleteKpi, getKpiCategories, getKpiMetrics, getKpis, updateKpi } from './calls';
@@ -31,19 +31,16 @@ export function useKpiMetrics(kpiId: string, enabled = true) {
 }
 
 export function useAddKpi() {
-  return useWrite(createKpi, () => [KPIS_QUERY_KEY]);
+  return useWrite(createKpi);
 }
 
 export function useUpdateKpi() {
-  const refresh = useRefresh();
+  const queries = useQueryClient();
   return useMutationOnce({
     mutationFn: ({ id, input }: { id: string; input: KpiUpdateInput }) => updateKpi(id, input),
     meta: { heard: 'form.saved' },
-    onSettled: (_done, failure, { id }) => {
-      const readAgain = refresh(KPIS_QUERY_KEY, metricsOf(id).queryKey);
-      // Some of a failed update may be done: the next try has to start from there.
-      return failure ? readAgain : undefined;
-    },
+    // Some of a failed update may be done: the next try has to start from there.
+    onError: (_failure, { id }) => queries.invalidateQueries(metricsOf(id)),
   });
 }
 

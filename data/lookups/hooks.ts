@@ -11,12 +11,11 @@ import {
   getUsersLookup,
 } from './calls';
 
-/** What hardly ever changes is read once in a run. */
-const ONCE = { staleTime: Infinity, gcTime: Infinity };
+/** What no write of ours changes is read once in a run. */
+const ONCE = { staleTime: 'static', gcTime: Infinity } as const;
 
-/** Under the key of the roles, so that a new one can be chosen at once. */
 export function useRolesLookup(enabled = true) {
-  return useSessionQuery({ queryKey: ['roles', 'lookup'], queryFn: getRolesLookup, enabled, ...ONCE });
+  return useSessionQuery({ queryKey: ['roles', 'lookup'], queryFn: getRolesLookup, enabled });
 }
 
 export function useDoctorSpecialities(enabled = true) {
@@ -57,7 +56,7 @@ export function useClubPlayers() {
   });
 }
 
-/** All active coaches of a sport; empty text while none is chosen. A change of a QR code has them read again. */
+/** All active coaches of a sport; empty text while none is chosen. */
 export function useCoachesBySport(sportId: string) {
   return useSessionQuery({
     queryKey: ['qr-codes', 'coaches', sportId],

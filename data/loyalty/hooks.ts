@@ -81,11 +81,8 @@ export function useLeaderboard(metric?: string, limit = 50) {
   });
 }
 
-/** Points are counted, ranked and spent on every screen of the programme. */
-const PROGRAMME = () => [LOYALTY_QUERY_KEY];
-
 // Their screens tell what has come of them.
-export const useCheckIn = () => useWrite(checkIn, PROGRAMME, false);
-export const useRestoreStreak = () => useWrite(restoreStreak, PROGRAMME, false);
-export const useRedeemReward = () => useWrite(redeemReward, PROGRAMME, false);
-export const useCancelRedemption = () => useWrite(cancelRedemption, PROGRAMME, false);
+export const useCheckIn = () => useWrite(checkIn, { heard: false });
+export const useRestoreStreak = () => useWrite(restoreStreak, { heard: false });
+export const useRedeemReward = () => useWrite(redeemReward, { heard: false });
+export const useCancelRedemption = () => useWrite(cancelRedemption, { heard: false });

@@ -1,8 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import { playerProfileKey } from '@/data/players/hooks';
-import { useSearch, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
+import { useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
 
 import {
   bulkCreateMedications,
@@ -67,8 +66,6 @@ export function useMedicationTypes() {
   });
 }
 
-const CHANGED = () => [MEDICATION_KEY];
-
 /**
  * What has been written shows also while the records can't be read again: nobody may be given a dose twice, or one that
  * has been changed.
@@ -84,28 +81,26 @@ function useChangeDetails() {
 
 export function useMarkDoseTaken() {
   const changeDetails = useChangeDetails();
-  return useWriteInList(async ({ doseId, takenTime }: { doseId: string; takenTime?: TimeOfDay }) => {
-    await markDoseTaken(doseId, takenTime);
-    changeDetails((detail) => withTaken(detail, doseId));
-  }, CHANGED);
+  return useWrite(
+    async ({ doseId, takenTime }: { doseId: string; takenTime?: TimeOfDay }) => {
+      await markDoseTaken(doseId, takenTime);
+      changeDetails((detail) => withTaken(detail, doseId));
+    },
+    { refetch: 'awaited' },
+  );
 }
 
 export function useUpdateBloodType() {
   const changeDetails = useChangeDetails();
-  return useWrite(
-    async ({ playerId, bloodType }: { playerId: string; bloodType: BloodType }) => {
-      await updateBloodType(playerId, bloodType);
-      changeDetails((detail) => withBloodType(detail, playerId, bloodType));
-    },
-    ({ playerId }) => [MEDICATION_KEY, playerProfileKey(playerId)],
-  );
+  return useWrite(async ({ playerId, bloodType }: { playerId: string; bloodType: BloodType }) => {
+    await updateBloodType(playerId, bloodType);
+    changeDetails((detail) => withBloodType(detail, playerId, bloodType));
+  });
 }
 
 export const useCreatePlayerMedication = () =>
-  useWrite(
-    ({ playerId, input }: { playerId: string; input: MedicationInput }) =>
-      createPlayerMedication(playerId, input),
-    CHANGED,
+  useWrite(({ playerId, input }: { playerId: string; input: MedicationInput }) =>
+    createPlayerMedication(playerId, input),
   );
 
 export function useUpdatePlayerMedication() {
@@ -117,7 +112,7 @@ export function useUpdatePlayerMedication() {
     changeDetails((detail) =>
       withMedication(detail, id, (stored) => ({ ...stored, ...input, dosageQuantity, dosageTimes })),
     );
-  }, CHANGED);
+  });
 }
 
 export function useDeletePlayerMedication() {
@@ -127,14 +122,11 @@ export function useDeletePlayerMedication() {
       await deletePlayerMedication(id);
       changeDetails((detail) => withMedication(detail, id, () => null));
     },
-    CHANGED,
-    'form.deleted',
+    { heard: 'form.deleted' },
   );
 }
 
 export const useBulkCreateMedications = () =>
-  useWrite(
-    ({ playerIds, input }: { playerIds: readonly string[]; input: MedicationInput }) =>
-      bulkCreateMedications(playerIds, input),
-    CHANGED,
+  useWrite(({ playerIds, input }: { playerIds: readonly string[]; input: MedicationInput }) =>
+    bulkCreateMedications(playerIds, input),
   );

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { ApiError } from '@/core/server/api';
 import { useMutationOnce } from '@/core/server/once';
-import { usePagedQuery, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
+import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
@@ -83,7 +83,6 @@ const usePostTap = (
     idOf: ({ id }) => id,
     lists: POST_LISTS,
     toRow: (post) => ({ ...post, ...change(post) }),
-    changes: () => [NEWS_UNREAD_KEY],
     heard: false,
     isEntry,
   });
@@ -103,7 +102,6 @@ export const useToggleHidden = () =>
     lists: POST_LISTS,
     // It leaves the list that it was hidden in, as well as the list of hidden ones.
     toRow: () => null,
-    changes: () => [NEWS_UNREAD_KEY],
     // "Saved" are the posts that the reader keeps.
     heard: 'common.done',
   });
@@ -131,13 +129,11 @@ function answered(event: NewsEvent, status: RsvpStatus): NewsEvent {
   return { ...event, rsvpCounts, myRsvp: status };
 }
 
-export const useMarkAllRead = () =>
-  useWriteInList(markAllRead, () => [...POST_LISTS, NEWS_UNREAD_KEY], 'common.done');
-export const useSaveInterests = () =>
-  useWrite(putInterests, () => [NEWS_INTERESTS_KEY, NEWS_FEED_KEY, NEWS_UNREAD_KEY]);
-export const useCreatePost = () => useWrite(createPost, () => POST_LISTS);
-export const useUpdatePost = () => useWrite(updatePost, () => POST_LISTS);
-export const useDeletePost = () => useDeletion(deletePost, POST_LISTS, () => [NEWS_UNREAD_KEY]);
+export const useMarkAllRead = () => useWrite(markAllRead, { heard: 'common.done', refetch: 'awaited' });
+export const useSaveInterests = () => useWrite(putInterests);
+export const useCreatePost = () => useWrite(createPost);
+export const useUpdatePost = () => useWrite(updatePost);
+export const useDeletePost = () => useDeletion(deletePost, POST_LISTS);
 
 export function useSavePushPreference() {
   const queries = useQueryClient();
@@ -151,10 +147,11 @@ export function useSavePushPreference() {
       return before;
     },
     onSuccess: (now) => queries.setQueryData(NEWS_PUSH_KEY, now),
-    onError: (_failure, _wanted, before) =>
-      before === undefined
-        ? void queries.resetQueries({ queryKey: NEWS_PUSH_KEY })
-        : queries.setQueryData(NEWS_PUSH_KEY, before),
+    onError: (_failure, _wanted, before) => {
+      if (before === undefined) void queries.resetQueries({ queryKey: NEWS_PUSH_KEY });
+      // The next user's is asked for anew.
+      else queries.setQueryData<boolean>(NEWS_PUSH_KEY, (now) => (now === undefined ? now : before));
+    },
   });
 }
 
@@ -169,7 +166,5 @@ export const useAddComment = (postId: string) =>
     idOf: () => postId,
     lists: POST_LISTS,
     toRow: (post) => ({ ...post, commentCount: post.commentCount + 1 }),
-    changes: () => [commentsOf(postId)],
   });
-export const useDeleteComment = (postId: string) =>
-  useDeletion(deleteComment, [commentsOf(postId)], () => POST_LISTS);
+export const useDeleteComment = (postId: string) => useDeletion(deleteComment, [commentsOf(postId)]);

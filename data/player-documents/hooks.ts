@@ -14,8 +14,7 @@ export function usePlayerDocuments(playerId: string) {
   });
 }
 
-export const useUploadPlayerDocument = () =>
-  useWrite(uploadPlayerDocument, ({ playerId }) => [playerDocumentsKey(playerId)]);
+export const useUploadPlayerDocument = () => useWrite(uploadPlayerDocument);
 
 export const useDeletePlayerDocument = (playerId: string) =>
   useDeletion(deletePlayerDocument, [playerDocumentsKey(playerId)]);

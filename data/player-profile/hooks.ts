@@ -1,4 +1,3 @@
-import { playerDocumentsKey } from '@/data/player-documents/hooks';
 import { playerProfileKey, REGISTERS } from '@/data/players/hooks';
 import { useSessionQuery } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
@@ -21,6 +20,5 @@ export function useUpdatePlayerProfile() {
     idOf: ({ playerId }) => playerId,
     lists: [...REGISTERS, TEAM_PLAYERS_KEY],
     toRow: (row: RowId & { name: string }, { name }) => ({ ...row, name }),
-    changes: (id) => [playerProfileKey(id), playerDocumentsKey(id)],
   });
 }

@@ -90,7 +90,6 @@ export function useUpdatePlayerStar() {
     idOf: ({ playerId }) => playerId,
     lists: REGISTERS,
     toRow: (row: Player | Athlete, star) => withStar(row, star, nameOf(star.starCategoryId)),
-    changes: (id) => [playerProfileKey(id)],
   });
 }
 
@@ -101,7 +100,6 @@ export function useSetPlayerActive() {
     idOf: ({ playerId }) => playerId,
     lists: REGISTERS,
     toRow: (row: Player | Athlete, { isActive }) => ('active' in row ? { ...row, active: isActive } : row),
-    changes: (id) => [playerProfileKey(id)],
   });
 }
 

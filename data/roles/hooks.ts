@@ -40,18 +40,15 @@ export function useRoleLayouts() {
 }
 
 export function useCreateRole() {
-  return useWrite(createRole, () => [ROLES_QUERY_KEY]);
+  return useWrite(createRole);
 }
 
 export function useUpdateRole() {
-  return useWrite(
-    async ({ id, input }: { id: string; input: RoleInput }) => {
-      await updateRole(id, input);
-      // It may be the user's own, and then menus change with it.
-      void currentSession().refreshUser();
-    },
-    ({ id }) => [ROLES_QUERY_KEY, roleDetailKey(id)],
-  );
+  return useWrite(async ({ id, input }: { id: string; input: RoleInput }) => {
+    await updateRole(id, input);
+    // It may be the user's own, and then menus change with it.
+    void currentSession().refreshUser();
+  });
 }
 
 export function useDeleteRole() {

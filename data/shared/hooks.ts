@@ -18,11 +18,9 @@ import { useEffect } from 'react';
 
 import { useScreenInView } from '@/core/screenInView';
 import { useMutationOnce } from '@/core/server/once';
-import { FRESH, sinceLastWrite } from '@/core/server/queryClient';
 import { useAuthStore } from '@/core/session/authStore';
 import { onAppStateChange } from '@/platform/appState';
 
-import { isLong } from './lists';
 import { pageOrEnd } from './pages';
 import type { PageResult } from './pages';
 
@@ -121,8 +119,6 @@ export function usePagedQuery<Page extends PageResult<unknown>>({
   useAskEarly(queryKey, asks, (queries) => queries.infiniteQuery(pages));
   return useInfiniteQuery({
     ...pages,
-    // Dozens of requests to read it again.
-    staleTime: (query) => (isLong(query.state.data) ? 20 * FRESH : sinceLastWrite(query)),
     enabled: asks,
     placeholderData: lastAnswer,
   });
@@ -160,60 +156,20 @@ export async function afterTyping<Data>(
   return read();
 }
 
-/** Everything under these keys is read again, at once where it is on screen. */
-export function useRefresh() {
-  const queries = useQueryClient();
-  return (...keys: QueryKey[]) =>
-    Promise.all(
-      keys.map((queryKey) => {
-        // An answer on its way may be from before, and would pass for the newest one.
-        void queries.cancelQueries({ queryKey });
-        return queries.invalidateQueries({ queryKey });
-      }),
-    );
+interface WriteOptions extends MutationMeta {
+  /** Others may wait for it by this. */
+  mutationKey?: MutationKey;
 }
 
 /**
- * A write with what it changes: whatever may be on the screen around it, and lists of many pages. The rest is read
- * again by itself when somebody looks at it. It is done when the server has answered; what it changes is read again
- * behind it, also after a refusal, which may come from somebody having been quicker. What changes one record that
- * lists show is a `useRecordWrite`. When it is done, the screen shows it; whoever only hears the screen is told.
+ * A write. It is done when the server has answered; whatever is in view is then refetched by itself, as `queryClient`
+ * sees to. Where its button stands in what it changes, `refetch: 'awaited'` has it last until that is there, so that
+ * nobody presses the old row once more. What changes one record that lists show is a `useRecordWrite`.
  */
-export function useWrite<Input, Output>(
+export const useWrite = <Input, Output>(
   write: (input: Input) => Promise<Output>,
-  changes: (input: Input, done: Output | undefined) => readonly QueryKey[],
-  heard: MutationMeta['heard'] = 'form.saved',
-) {
-  const refresh = useRefresh();
-  return useMutationOnce({
-    mutationFn: write,
-    meta: { heard },
-    onSettled: (done, _failure, input) => void refresh(...changes(input, done)),
-  });
-}
-
-/**
- * A `useWrite` whose button stands in what it changes: it lasts until that has been read again, so that nobody presses
- * the old row once more. By its key others may wait for it too.
- */
-export function useWriteInList<Input, Output>(
-  write: (input: Input) => Promise<Output>,
-  changes: (input: Input) => readonly QueryKey[],
-  heard: MutationMeta['heard'] = 'form.saved',
-  mutationKey?: MutationKey,
-) {
-  const refresh = useRefresh();
-  return useMutationOnce({
-    mutationKey,
-    mutationFn: write,
-    meta: { heard },
-    onSettled: (_done, failure, input) => {
-      const readAgain = refresh(...changes(input));
-      // Without a connection those reads would take their time to fail.
-      return failure ? undefined : readAgain;
-    },
-  });
-}
+  { mutationKey, heard = 'form.saved', ...meta }: WriteOptions = {},
+) => useMutationOnce({ mutationKey, mutationFn: write, meta: { heard, ...meta } });
 
 /** Calls when the user comes back to the app, and to this screen. */
 export function useRefetchOnForeground(callback: () => void) {

@@ -6,12 +6,6 @@ export type Page<Row> = Pick<PageResult<Row>, 'items' | 'total'>;
 /** A list as queries hold it: whole, one page of it, or all pages that the user has come to. */
 export type HeldList<Row> = Row[] | Page<Row> | { pages: Page<Row>[] };
 
-const LONG = 5;
-
-/** Whether it would take many requests to read a list again. */
-export const isLong = (held: unknown): boolean =>
-  ((held as { pages?: unknown[] } | undefined)?.pages?.length ?? 0) > LONG;
-
 /** Changes the rows of one record, wherever the list has them; null takes them out. */
 export function withRow<Row extends RowId>(
   held: HeldList<Row>,

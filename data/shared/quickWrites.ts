@@ -14,7 +14,7 @@ export const useUnderway = <Variables>(mutationKey: MutationKey) =>
 interface QuickWrite<Variables> {
   /** Lists lay the writes under this key over what they have read, so that a tap shows at once. */
   mutationKey: MutationKey;
-  /** What is read again in the end. */
+  /** Of the lists that hold the records. */
   queryKey: QueryKey;
   write: (variables: Variables) => Promise<unknown>;
   /** The writes to one record keep their order. */
@@ -25,10 +25,13 @@ interface QuickWrite<Variables> {
   heard?: MutationMeta['heard'];
 }
 
-/** As long as taps follow each other within this time, the lists that hold them already aren't read again. */
+/** Throttles the refetching: as long as taps follow each other within this time, the lists hold them already. */
 const REST = 2000;
 
-/** For small writes that follow each other quickly. A refused one goes back by itself. */
+/**
+ * Optimistic updates for small writes that follow each other quickly. The lists hold what they have read, and what is
+ * under way is laid over it: a refused write is rolled back by ending.
+ */
 export function useQuickWrite<Variables>({
   mutationKey,
   queryKey,
@@ -42,15 +45,14 @@ export function useQuickWrite<Variables>({
   const mutation = useMutation({
     mutationKey,
     mutationFn: (variables: Variables) => inOrder(recordOf(variables), () => write(variables)),
-    meta: { heard },
+    meta: { heard, refetch: 'later' },
     // An answer from before the tap would undo it for a moment. Whoever still waits for a first answer goes on waiting.
     onMutate: () => queries.cancelQueries({ queryKey, predicate: ({ state }) => state.data !== undefined }),
     onSuccess: (_done, written) => keep(queries, written),
     onSettled: () => {
       // Once after the last of them, not after each: a large squad's month takes its time.
       if (queries.isMutating({ mutationKey }) !== 1) return;
-      void queries.invalidateQueries({ queryKey, refetchType: 'none' });
-      const readAgain = () => void queries.refetchQueries({ queryKey, type: 'active', stale: true });
+      const readAgain = () => void queries.refetchQueries({ type: 'active', stale: true });
       // A tap that is under way by then would be undone for a moment, and has the lists read again itself.
       const readLater = () => queries.isMutating({ mutationKey }) === 0 && readAgain();
       const { since, due } = rest.current;

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { inOrder } from '@/core/server/inOrder';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
-import { SPORT_DETAILS_KEY, SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY } from '@/data/sports/hooks';
+import { SPORT_DETAILS_KEY } from '@/data/sports/hooks';
 import type { SportTeam } from '@/data/sports/records';
 import { useSystemUsers } from '@/data/users/hooks';
 
@@ -27,8 +27,6 @@ import type { TeamDetail, TeamPerson } from './records';
 
 const teamDetailKey = (id: string) => [...TEAM_DETAIL_KEY, id];
 const rosterKey = (teamId: string) => [...TEAM_PLAYERS_KEY, teamId];
-/** What shows teams, or tells how many there are and who plays in them. */
-const SPORTS_WITH_TEAMS = [SPORT_DETAILS_KEY, SPORTS_SUMMARY_KEY, SPORTS_QUERY_KEY];
 
 export function useTeamDetail(id: string) {
   return useSessionQuery({
@@ -57,7 +55,7 @@ export function useModeratorIds(): ReadonlySet<string> {
 }
 
 export function useAddTeam() {
-  return useWrite(addTeam, () => SPORTS_WITH_TEAMS);
+  return useWrite(addTeam);
 }
 
 /** The server takes a team's staff as a whole: it is read before each write, and mustn't change until that is done. */
@@ -71,12 +69,11 @@ export function useUpdateTeam() {
     idOf: ({ id }) => id,
     lists: [SPORT_DETAILS_KEY],
     toRow: (team: SportTeam, { input }) => ({ ...team, name: input.name }),
-    changes: (id) => [...SPORTS_WITH_TEAMS, teamDetailKey(id)],
   });
 }
 
 export function useDeleteTeam() {
-  return useDeletion(deleteTeam, [SPORT_DETAILS_KEY], () => SPORTS_WITH_TEAMS);
+  return useDeletion(deleteTeam, [SPORT_DETAILS_KEY]);
 }
 
 export const useUpdatePlayerStatus = (teamId: string) =>
@@ -86,7 +83,6 @@ export const useUpdatePlayerStatus = (teamId: string) =>
     lists: [rosterKey(teamId)],
     // How the new ones are shown is for the club to say.
     toRow: (player: TeamPerson) => player,
-    changes: () => [TEAM_PLAYERS_KEY],
   });
 
 export const useSetCaptain = (teamId: string) =>
@@ -98,29 +94,18 @@ export const useSetCaptain = (teamId: string) =>
     toRow: (player: TeamPerson, { isCaptain }) => ({ ...player, isCaptain }),
   });
 
-/** What tells how many are in a team. */
-const countsOf = (teamId: string) => [teamDetailKey(teamId), ...SPORTS_WITH_TEAMS];
-
 export const useRemovePlayerFromTeam = (teamId: string) =>
-  useDeletion(
-    (playerId) => removePlayerFromTeam(teamId, playerId),
-    [rosterKey(teamId)],
-    () => countsOf(teamId),
-  );
+  useDeletion((playerId) => removePlayerFromTeam(teamId, playerId), [rosterKey(teamId)]);
 
 export const useAssignPlayersToTeam = () =>
-  useWrite(
-    ({ teamId, playerIds }: { teamId: string; playerIds: readonly string[] }) =>
-      assignPlayersToTeam(teamId, playerIds),
-    ({ teamId }) => [rosterKey(teamId), ...countsOf(teamId)],
+  useWrite(({ teamId, playerIds }: { teamId: string; playerIds: readonly string[] }) =>
+    assignPlayersToTeam(teamId, playerIds),
   );
 
 /** They join whoever is there at this moment. */
 export const useAddTeamStaff = (teamId: string) =>
-  useWrite(
-    (joining: readonly string[]) =>
-      withStaff(teamId, ({ coaches }) =>
-        assignTeamStaff(teamId, [...new Set([...idsOf(coaches), ...joining])]),
-      ),
-    () => [teamDetailKey(teamId)],
+  useWrite((joining: readonly string[]) =>
+    withStaff(teamId, ({ coaches }) =>
+      assignTeamStaff(teamId, [...new Set([...idsOf(coaches), ...joining])]),
+    ),
   );

@@ -1,7 +1,5 @@
-import { ACCOUNT_PROFILE_KEY } from '@/core/account/hooks';
 import { readUserId } from '@/core/session/identity';
 import { currentSession } from '@/core/session/liveSession';
-import { REGISTERS } from '@/data/players/hooks';
 import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
@@ -44,15 +42,12 @@ export function useSystemUsers(
 }
 
 export function useAddUser() {
-  return useWrite(
-    (input: NewUserInput) => (input.roleName === PLAYER_ROLE ? addPlayerUser(input) : addUser(input)),
-    () => [SYSTEM_USERS_QUERY_KEY, ...REGISTERS],
+  return useWrite((input: NewUserInput) =>
+    input.roleName === PLAYER_ROLE ? addPlayerUser(input) : addUser(input),
   );
 }
 
 const LISTS = [SYSTEM_USERS_QUERY_KEY];
-/** The account may be the user's own, or that of a player, who is listed under another id. */
-const shownIn = (id: string) => [[PERSONA_DETAILS_KEY, id], [ACCOUNT_PROFILE_KEY], ...REGISTERS];
 
 export function useUpdateUser() {
   return useRecordWrite({
@@ -69,7 +64,6 @@ export function useUpdateUser() {
       name: `${firstName} ${lastName}`.trim() || user.name,
       phone,
     }),
-    changes: shownIn,
   });
 }
 
@@ -82,10 +76,9 @@ function useActivation(write: (id: string) => Promise<void>, active: boolean) {
     idOf: (id) => id,
     lists: LISTS,
     toRow: (user: SystemUser) => ({ ...user, active }),
-    changes: shownIn,
   });
 }
 
 export function useDeleteUser() {
-  return useDeletion(deleteUser, LISTS, shownIn);
+  return useDeletion(deleteUser, LISTS);
 }

@@ -1,7 +1,7 @@
 import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
 import { pickString } from '@/core/server/readers';
-import { useSessionQuery, useWriteInList } from '@/data/shared/hooks';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { queryString } from '@/data/shared/queryString';
 import { listIn } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
@@ -28,11 +28,10 @@ export const useMyTrustedDevices = () => useTrustedDevices();
 
 /** Of one device, or without an id of all. */
 export const useRevokeTrustedDevice = (userId: string) =>
-  useWriteInList(
-    (id: string | undefined) => revokeTrustedDevice(userId, id),
-    () => [TRUSTED_DEVICES_KEY],
-    'form.deleted',
-  );
+  useWrite((id: string | undefined) => revokeTrustedDevice(userId, id), {
+    heard: 'form.deleted',
+    refetch: 'awaited',
+  });
 
 export async function getTrustedDevices(userId?: string): Promise<TrustedDevice[]> {
   const answer = await apiClient(`/user-generals/trusted-devices/${queryString({ user_id: userId })}`);

@@ -162,7 +162,7 @@ export async function deleteCompetitionMedia(
 }
 
 async function writing(method: string, { image, ...input }: CompetitionInput) {
-  const cover = image && (await readCover(image));
+  const cover = image && (await whileUserStays(readCover(image)));
   const body = JSON.stringify({ ...toBody(input), image: image === null ? '' : cover });
   return { method, addsRecord: method === 'POST', body, timeout: cover ? LONG_WORK : undefined };
 }
@@ -170,7 +170,7 @@ async function writing(method: string, { image, ...input }: CompetitionInput) {
 /** It travels inside the record. */
 async function readCover(image: PickedFile): Promise<string> {
   try {
-    return await whileUserStays(dataAddress(image));
+    return await dataAddress(image);
   } catch {
     throw new Error(translator.t('contests.unreadableCover'));
   }

@@ -1,15 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import {
-  COMPETITION_RECORDS_KEY,
-  COMPETITION_STATISTICS_KEY,
-  COMPETITIONS_KEY,
-} from '@/data/competitions/keys';
+import { COMPETITION_RECORDS_KEY, COMPETITIONS_KEY } from '@/data/competitions/keys';
 import type { CompetitionRef, CompetitionStatus, CompetitionType } from '@/data/competitions/types';
-import { useMayRead, useSearch, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
+import { useMayRead, useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
 import type { RowId } from '@/data/shared/rows';
-import { MATCHES_QUERY_KEY } from '@/features/matches/shared/keys';
 
 import {
   assignPlayers,
@@ -58,7 +53,7 @@ export function useCompetitionCapabilities() {
   return useSessionQuery({
     queryKey: [...COMPETITIONS_KEY, 'capabilities'],
     queryFn: getCapabilities,
-    staleTime: Infinity,
+    staleTime: 'static',
     gcTime: Infinity,
   });
 }
@@ -112,37 +107,21 @@ const useCompetitionMedia = (ref: CompetitionRef) => usePart('media', getCompeti
 export const useCompetitionKpis = (ref: CompetitionRef, enabled = true) =>
   usePart('kpis', getCompetitionKpis, ref, enabled);
 
-/** Matches name their competition. */
-const PLANS = [LISTS, COMPETITION_STATISTICS_KEY, MATCHES_QUERY_KEY];
-
-export const useCreateCompetition = () => useWrite(createCompetition, () => PLANS);
+export const useCreateCompetition = () => useWrite(createCompetition);
 
 export const useUpdateCompetition = () =>
-  useWrite(
-    ({ ref, input }: { ref: CompetitionRef; input: CompetitionInput }) => updateCompetition(ref, input),
-    ({ ref }) => [...PLANS, keyOf(ref)],
+  useWrite(({ ref, input }: { ref: CompetitionRef; input: CompetitionInput }) =>
+    updateCompetition(ref, input),
   );
 
 export const useSetCompetitionStatus = (ref: CompetitionRef) =>
-  useWrite(
-    (status: CompetitionStatus) => setCompetitionStatus(ref, status),
-    () => [...PLANS, keyOf(ref)],
-  );
+  useWrite((status: CompetitionStatus) => setCompetitionStatus(ref, status));
 
 export const useDeleteCompetition = (ref: CompetitionRef) =>
-  useWrite(
-    (withHistory: boolean) => deleteCompetition(ref, withHistory),
-    // There is nothing left to read of a deleted one.
-    (_withHistory, done) => [...PLANS, ...(done?.isDeleted ? [] : [keyOf(ref)])],
-    // The first answer may be a question.
-    false,
-  );
+  // The first answer may be a question.
+  useWrite((withHistory: boolean) => deleteCompetition(ref, withHistory), { heard: false });
 
-export const useAssignPlayers = (ref: CompetitionRef) =>
-  useWrite(
-    (ids: string[]) => assignPlayers(ref, ids),
-    () => [keyOf(ref)],
-  );
+export const useAssignPlayers = (ref: CompetitionRef) => useWrite((ids: string[]) => assignPlayers(ref, ids));
 
 const removalsFrom = (ref: CompetitionRef) => [...keyOf(ref), 'removal'];
 
@@ -165,47 +144,24 @@ export function useRemovePlayer(ref: CompetitionRef) {
 export const useLeavingPlayers = (ref: CompetitionRef) => useUnderway<string>(removalsFrom(ref));
 
 export const useSetCompetitionCoaches = (ref: CompetitionRef) =>
-  useWrite(
-    (ids: string[]) => setCompetitionCoaches(ref, ids),
-    () => [keyOf(ref)],
-  );
+  useWrite((ids: string[]) => setCompetitionCoaches(ref, ids));
 
-export const useSetPodium = (ref: CompetitionRef) =>
-  useWrite(
-    (input: PodiumInput) => setPodium(ref, input),
-    () => [keyOf(ref)],
-  );
+export const useSetPodium = (ref: CompetitionRef) => useWrite((input: PodiumInput) => setPodium(ref, input));
 
 export const useCreateSession = (ref: CompetitionRef) =>
-  useWrite(
-    (input: CompetitionSessionInput) => createSession(ref, input),
-    () => [keyOf(ref)],
-  );
+  useWrite((input: CompetitionSessionInput) => createSession(ref, input));
 
 export const useUpdateSession = (ref: CompetitionRef) =>
-  useWrite(
-    ({ id, input }: { id: string; input: CompetitionSessionInput }) => updateSession(ref, id, input),
-    () => [keyOf(ref)],
-  );
+  useWrite(({ id, input }: { id: string; input: CompetitionSessionInput }) => updateSession(ref, id, input));
 
 export const useDeleteSession = (ref: CompetitionRef) =>
-  useWrite(
-    (id: string) => deleteSession(ref, id),
-    () => [keyOf(ref)],
-    'form.deleted',
-  );
+  useWrite((id: string) => deleteSession(ref, id), { heard: 'form.deleted' });
 
 export const useSetCompetitionKpis = (ref: CompetitionRef) =>
-  useWrite(
-    (ids: string[]) => setCompetitionKpis(ref, ids),
-    () => [keyOf(ref)],
-  );
+  useWrite((ids: string[]) => setCompetitionKpis(ref, ids));
 
 export const useUploadCompetitionMedia = (ref: CompetitionRef) =>
-  useWriteInList(
-    (upload: CompetitionMediaUpload) => uploadCompetitionMedia(ref, upload),
-    () => [keyOf(ref)],
-  );
+  useWrite((upload: CompetitionMediaUpload) => uploadCompetitionMedia(ref, upload), { refetch: 'awaited' });
 
 export interface MediaItem {
   kind: 'image' | 'video';

@@ -35,15 +35,11 @@ export function useContractTypes() {
 export type ContractForm = { mode: 'create' } | { mode: 'edit' | 'renew'; contract: Contract };
 
 export function useSaveContract() {
-  return useWrite(
-    ({ input, ...form }: ContractForm & { input: ContractInput }) => {
-      if (form.mode === 'create') return createContract(input);
-      const write = form.mode === 'edit' ? updateContract : renewContract;
-      return write(form.contract.id, input);
-    },
-    () => [CONTRACTS_QUERY_KEY, CONTRACTS_COUNT_QUERY_KEY],
-  );
+  return useWrite(({ input, ...form }: ContractForm & { input: ContractInput }) => {
+    if (form.mode === 'create') return createContract(input);
+    const write = form.mode === 'edit' ? updateContract : renewContract;
+    return write(form.contract.id, input);
+  });
 }
 
-export const useDeleteContract = () =>
-  useDeletion(deleteContract, [CONTRACTS_QUERY_KEY], () => [CONTRACTS_COUNT_QUERY_KEY]);
+export const useDeleteContract = () => useDeletion(deleteContract, [CONTRACTS_QUERY_KEY]);

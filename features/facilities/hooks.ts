@@ -1,6 +1,6 @@
 import { useIsMutating } from '@tanstack/react-query';
 
-import { useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 
 import {
   addToCart,
@@ -54,11 +54,13 @@ export const useMyPackages = (serviceId: string) =>
 
 // Also after a refusal: somebody else was quicker, and the screen has to show it. The basket and the receipt tell more
 // than that they were saved.
-export const useAddToCart = () => useWriteInList(addToCart, () => [CART, AVAILABILITY], false, ADDING);
+export const useAddToCart = () =>
+  useWrite(addToCart, { heard: false, refetch: 'awaited', mutationKey: ADDING });
 export const useRemoveCartItem = () =>
-  useWriteInList(removeCartItem, () => [CART, AVAILABILITY], 'form.deleted');
-export const useBuyPackage = () => useWriteInList(buyPackage, () => [CART], false, ADDING);
-export const useCheckout = () => useWrite(checkout, () => [CART, AVAILABILITY, RECEIPTS, COURSES], false);
+  useWrite(removeCartItem, { heard: 'form.deleted', refetch: 'awaited' });
+export const useBuyPackage = () =>
+  useWrite(buyPackage, { heard: false, refetch: 'awaited', mutationKey: ADDING });
+export const useCheckout = () => useWrite(checkout, { heard: false });
 
 /** The club may hold something already that the basket doesn't show yet. */
 export const useIsAdding = () => useIsMutating({ mutationKey: ADDING }) > 0;

@@ -19,7 +19,11 @@ const dashboards: Record<Persona, () => Promise<ComponentType>> = {
  * never tries again to load it.
  */
 export function useDashboard(persona: Persona) {
-  const dashboard = { queryKey: ['home', persona], queryFn: dashboards[persona], staleTime: Infinity };
+  const dashboard = {
+    queryKey: ['home', persona],
+    queryFn: dashboards[persona],
+    staleTime: 'static',
+  } as const;
   // Loads while the screen around it is being drawn.
   usePrefetchQuery(dashboard);
   return useQuery(dashboard);

@@ -1,7 +1,5 @@
-import { COMPETITION_RECORDS_KEY } from '@/data/competitions/keys';
 import { usePagedQuery, useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
-import { RIVALS_QUERY_KEY } from '@/features/matches/rivals/keys';
 
 import {
   bulkUploadMatches,
@@ -26,8 +24,6 @@ import type { MatchScore } from './records/score';
 import { MATCHES_QUERY_KEY } from './shared/keys';
 
 const LISTS_KEY = [...MATCHES_QUERY_KEY, 'list'];
-/** The records against each rival and in each competition are counted from the matches. */
-const CHANGED = [MATCHES_QUERY_KEY, RIVALS_QUERY_KEY, COMPETITION_RECORDS_KEY];
 
 export function useMatches(filter: MatchFilter) {
   return usePagedQuery({
@@ -63,16 +59,12 @@ export const useMatchLeagues = (sportId: string) => useLookup('leagues', getMatc
 export const useMatchChampionships = (sportId: string) =>
   useLookup('championships', getMatchChampionships, sportId);
 
-/** Another day is another place in the lists, so all of them are read again. */
-export const useCreateMatch = () => useWrite(createMatch, () => CHANGED);
+export const useCreateMatch = () => useWrite(createMatch);
 export const useUpdateMatch = () =>
-  useWrite(
-    ({ id, input }: { id: string; input: MatchInput }) => updateMatch(id, input),
-    () => CHANGED,
-  );
-export const useBulkUploadMatches = () => useWrite(bulkUploadMatches, () => CHANGED, false);
+  useWrite(({ id, input }: { id: string; input: MatchInput }) => updateMatch(id, input));
+export const useBulkUploadMatches = () => useWrite(bulkUploadMatches, { heard: false });
 
-export const useDeleteMatch = () => useDeletion(deleteMatch, [LISTS_KEY], () => CHANGED);
+export const useDeleteMatch = () => useDeletion(deleteMatch, [LISTS_KEY]);
 
 interface ScoreSave {
   matchId: string;
@@ -91,7 +83,6 @@ export function useSaveMatchScore() {
       opponentScore: Number(score.opponentScore),
       hasScore: true,
     }),
-    changes: () => CHANGED,
   });
 }
 
@@ -105,6 +96,5 @@ export function useSaveLineup() {
       primaryCount: lineup.primary.length,
       substituteCount: lineup.substitute.length,
     }),
-    changes: () => CHANGED,
   });
 }

@@ -24,8 +24,5 @@ export function useGetAllCoachesLookup() {
 }
 
 export function useCreateEvent() {
-  return useWrite(
-    ({ input, role }: { input: EventInput; role: string }) => createEvent(input, role),
-    () => [OVERVIEW_KEY, CALENDAR_KEY, CLUB_EVENTS_KEY],
-  );
+  return useWrite(({ input, role }: { input: EventInput; role: string }) => createEvent(input, role));
 }

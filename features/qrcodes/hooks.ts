@@ -38,14 +38,13 @@ export const useScanDetail = (id: string) =>
     enabled: id !== '',
   });
 
-export const useCreateQrCode = () => useWrite(createQrCode, () => [QR_QUERY_KEY]);
-export const useUpdateQrCode = () => useWrite(updateQrCode, () => [QR_QUERY_KEY]);
+export const useCreateQrCode = () => useWrite(createQrCode);
+export const useUpdateQrCode = () => useWrite(updateQrCode);
 export const useToggleQrCode = () =>
   useRecordWrite<{ id: string; isActive: boolean }, QrCode>({
     write: toggleQrCode,
     idOf: ({ id }) => id,
     lists: [LIST],
     toRow: (tap, { isActive }) => ({ ...tap, isActive }),
-    changes: (id) => [OVERVIEW, detailOf(id)],
   });
-export const useDeleteQrCode = () => useDeletion(deleteQrCode, [LIST], () => [OVERVIEW]);
+export const useDeleteQrCode = () => useDeletion(deleteQrCode, [LIST]);

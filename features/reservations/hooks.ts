@@ -15,15 +15,13 @@ export function useReservations(filters: ReservationFilters = {}) {
 }
 
 export function useCreateReservation() {
-  return useWrite(createReservation, () => [RESERVATIONS_QUERY_KEY], false);
+  return useWrite(createReservation, { heard: false });
 }
 
 export function useUpdateReservation() {
-  return useWrite(
-    ({ id, input }: { id: string; input: ReservationUpdate }) => updateReservation(id, input),
-    () => [RESERVATIONS_QUERY_KEY],
-    false,
-  );
+  return useWrite(({ id, input }: { id: string; input: ReservationUpdate }) => updateReservation(id, input), {
+    heard: false,
+  });
 }
 
 export function useDeleteReservation() {

@@ -1,18 +1,16 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/server/once';
-import { useRefresh } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 import { createSport, deleteSport, updateSport } from '@/data/sports/calls';
-import { SPORT_DETAILS_KEY, SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY } from '@/data/sports/hooks';
+import { SPORTS_QUERY_KEY } from '@/data/sports/hooks';
 import type { Sport, SportInput } from '@/data/sports/records';
 
 const ALL_SPORTS = [...SPORTS_QUERY_KEY, {}];
 
-/** The new sport stands in the list at once, and leaves it when the server refuses. */
+/** An optimistic update: the new sport stands in the list at once, and leaves it when the server refuses. */
 export function useAddSport() {
   const queries = useQueryClient();
-  const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: createSport,
     meta: { heard: 'form.saved' },
@@ -22,8 +20,8 @@ export function useAddSport() {
       if (before) queries.setQueryData<Sport[]>(ALL_SPORTS, [...before, toComingSport(input)]);
       return before;
     },
-    onError: (_failure, _input, before) => before && queries.setQueryData(ALL_SPORTS, before),
-    onSettled: () => void refresh(SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY),
+    onError: (_failure, _input, before) =>
+      queries.setQueryData<Sport[]>(ALL_SPORTS, (sports) => sports && before),
   });
 }
 
@@ -40,8 +38,7 @@ export const useUpdateSport = () =>
     }),
   });
 
-export const useDeleteSport = () =>
-  useDeletion(deleteSport, [SPORTS_QUERY_KEY], () => [SPORTS_SUMMARY_KEY, SPORT_DETAILS_KEY]);
+export const useDeleteSport = () => useDeletion(deleteSport, [SPORTS_QUERY_KEY]);
 
 const toComingSport = ({ name, type, isCompetitive }: SportInput): Sport => ({
   id: `temp-${name}`,

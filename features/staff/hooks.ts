@@ -1,8 +1,7 @@
-import type { MutationMeta, QueryKey } from '@tanstack/react-query';
+import type { MutationMeta } from '@tanstack/react-query';
 
-import { ACCOUNT_PROFILE_KEY } from '@/core/account/hooks';
-import { useSessionQuery, useWriteInList } from '@/data/shared/hooks';
-import { PERSONA_DETAILS_KEY, SYSTEM_USERS_QUERY_KEY } from '@/data/users/hooks';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { PERSONA_DETAILS_KEY } from '@/data/users/hooks';
 
 import {
   deleteEducation,
@@ -27,25 +26,16 @@ export function usePersonaDetails(profileKey: string) {
 }
 
 /** Rows are edited where they stand. */
-const useEdit = <Input>(
-  { profileKey }: Owner,
-  write: (input: Input) => Promise<void>,
-  also: readonly QueryKey[] = [],
-  heard?: MutationMeta['heard'],
-) => useWriteInList(write, () => [[PERSONA_DETAILS_KEY, profileKey], ...also], heard);
+const useEdit = <Input>(write: (input: Input) => Promise<void>, heard?: MutationMeta['heard']) =>
+  useWrite(write, { heard, refetch: 'awaited' });
 
-const useRemoval = (owner: Owner, remove: (id: string) => Promise<void>) =>
-  useEdit(owner, remove, [], 'form.deleted');
+const useRemoval = (remove: (id: string) => Promise<void>) => useEdit(remove, 'form.deleted');
 
-export const useUpdateExperience = (owner: Owner) =>
-  useEdit(owner, (years: number) => updateExperienceYears(owner.personaId, years));
+export const useUpdateExperience = ({ personaId }: Owner) =>
+  useEdit((years: number) => updateExperienceYears(personaId, years));
 
-/** Lists of people show the phone number, and the profile may be the user's own. */
-export const useUpdatePersonalInfo = (owner: Owner) =>
-  useEdit(owner, (info: PersonalInfo) => updatePersonalInfo(owner.personaId, info), [
-    SYSTEM_USERS_QUERY_KEY,
-    [ACCOUNT_PROFILE_KEY],
-  ]);
+export const useUpdatePersonalInfo = ({ personaId }: Owner) =>
+  useEdit((info: PersonalInfo) => updatePersonalInfo(personaId, info));
 
 /** What is saved in a list; a new row has no id yet. */
 interface Saved<Input> {
@@ -53,19 +43,18 @@ interface Saved<Input> {
   input: Input;
 }
 
-export const useSaveNamedRow = (owner: Owner, list: NamedList) =>
-  useEdit(owner, ({ id, input }: Saved<string>) => saveNamedRow(list, owner.personaId, input, id));
+export const useSaveNamedRow = ({ personaId }: Owner, list: NamedList) =>
+  useEdit(({ id, input }: Saved<string>) => saveNamedRow(list, personaId, input, id));
 
-export const useDeleteNamedRow = (owner: Owner, list: NamedList) =>
-  useRemoval(owner, (id) => deleteNamedRow(list, id));
+export const useDeleteNamedRow = (list: NamedList) => useRemoval((id) => deleteNamedRow(list, id));
 
-export const useSaveEducation = (owner: Owner) =>
-  useEdit(owner, ({ id, input }: Saved<EducationInput>) => saveEducation(owner.personaId, input, id));
+export const useSaveEducation = ({ personaId }: Owner) =>
+  useEdit(({ id, input }: Saved<EducationInput>) => saveEducation(personaId, input, id));
 
-export const useDeleteEducation = (owner: Owner) => useRemoval(owner, deleteEducation);
+export const useDeleteEducation = () => useRemoval(deleteEducation);
 
-export const useSaveEmergencyContact = (owner: Owner) =>
-  useEdit(owner, ({ id, input }: Saved<ContactInput>) => saveEmergencyContact(owner.personaId, input, id));
+export const useSaveEmergencyContact = ({ personaId }: Owner) =>
+  useEdit(({ id, input }: Saved<ContactInput>) => saveEmergencyContact(personaId, input, id));
 
-export const useDeleteEmergencyContact = (owner: Owner) =>
-  useRemoval(owner, (id) => deleteEmergencyContact(owner.personaId, id));
+export const useDeleteEmergencyContact = ({ personaId }: Owner) =>
+  useRemoval((id) => deleteEmergencyContact(personaId, id));

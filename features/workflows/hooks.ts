@@ -49,8 +49,8 @@ export const useMyTeamRequests = (page: number) =>
     keepLast: true,
   });
 
-export const useCreateWorkflow = () => useWrite(createWorkflow, () => [WORKFLOWS_QUERY_KEY]);
-export const useUpdateWorkflow = () => useWrite(updateWorkflow, () => [WORKFLOWS_QUERY_KEY]);
+export const useCreateWorkflow = () => useWrite(createWorkflow);
+export const useUpdateWorkflow = () => useWrite(updateWorkflow);
 export const useDeactivateWorkflow = () =>
   useRecordWrite<{ id: string; isActive: false }, Workflow>({
     write: setWorkflowActive,
@@ -59,14 +59,8 @@ export const useDeactivateWorkflow = () =>
     toRow: (workflow, { isActive }) => ({ ...workflow, isActive }),
   });
 export const useDeleteWorkflow = () => useDeletion(deleteWorkflow, [WORKFLOWS_QUERY_KEY]);
-export const useSubmitWorkflowRequest = () =>
-  useWrite(
-    submitWorkflowRequest,
-    () => [TEAM_REQUESTS_QUERY_KEY, REPORT, WORKFLOWS_QUERY_KEY],
-    'common.done',
-  );
-export const useUpdateWorkflowRequest = () =>
-  useWrite(updateWorkflowRequest, () => [TEAM_REQUESTS_QUERY_KEY, REPORT]);
+export const useSubmitWorkflowRequest = () => useWrite(submitWorkflowRequest, { heard: 'common.done' });
+export const useUpdateWorkflowRequest = () => useWrite(updateWorkflowRequest);
 /** The row says at once what was decided: nobody decides it again while the list is read. */
 export const useUpdateRequestStatus = () =>
   useRecordWrite<RequestStatusChange, TeamRequest>({
@@ -74,5 +68,4 @@ export const useUpdateRequestStatus = () =>
     idOf: ({ requestId }) => requestId,
     lists: [TEAM_REQUESTS_QUERY_KEY],
     toRow: (request, { status }) => ({ ...request, status }),
-    changes: () => [REPORT, COUNTS],
   });

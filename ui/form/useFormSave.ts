@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
+import { isAborted } from '@/core/abort';
 import { asChange } from '@/core/server/changes';
 import { translator } from '@/i18n/translator';
 import { failureMessage } from '@/ui/state/apiErrorText';
@@ -82,6 +83,7 @@ export function useFormSave(
       },
       (failure: Error) => {
         end(failure);
+        if (isAborted(failure)) return;
         if (isShown() && (onRefused?.(failure) || tellsInForm === true)) return;
         if (!earlier) tellFailure(failTitle, failure, () => textOf(failure));
       },

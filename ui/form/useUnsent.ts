@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
+import { isAborted } from '@/core/abort';
 import { onUserChange } from '@/core/session/userChange';
 import { watchers } from '@/core/watchers';
 import { tellFailure } from '@/ui/state/tellFailure';
@@ -35,6 +36,7 @@ export function useUnsent(
       if (!words) return;
       keep(place, '');
       send(words).catch((failure: unknown) => {
+        if (isAborted(failure)) return;
         keep(place, [words, written()].filter(Boolean).join(' '));
         tell(failTitle, failure);
       });

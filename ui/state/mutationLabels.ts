@@ -2,6 +2,7 @@ import type { Mutation } from '@tanstack/react-query';
 import { useMutationState, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
+import { isAborted } from '@/core/abort';
 import { translator } from '@/i18n/translator';
 import type { TextKey } from '@/i18n/translator';
 import { announce } from '@/platform/announce';
@@ -15,6 +16,11 @@ export type MutationMeta = {
   heard?: TextKey | false;
   /** False for what holds nothing that the user has entered, and may end with the app. */
   isEntry?: false;
+  /**
+   * When the queries in view are refetched: by itself as soon as it has ended, and "awaited" when it lasts until they
+   * have been. With "later" it sees to that itself.
+   */
+  refetch?: 'awaited' | 'later';
 };
 
 declare module '@tanstack/react-query' {
@@ -31,6 +37,7 @@ export interface Result {
 const RESULT_TIME = 2600;
 
 function resultOf({ state, meta }: Mutation<unknown, unknown, unknown>): Result | undefined {
+  if (isAborted(state.error)) return undefined;
   const done = state.status === 'success';
   const text = done ? meta?.doneLabel : meta?.failLabel;
   return text ? { tone: done ? 'done' : 'fail', text } : undefined;

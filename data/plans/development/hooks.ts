@@ -1,4 +1,4 @@
-import { usePagedQuery, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
+import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 
 import {
   deleteDevelopmentPlan,
@@ -33,16 +33,10 @@ export const useDevelopmentPlan = (id: string, enabled = true) =>
     enabled: enabled && id !== '',
   });
 
-export const useGenerateDevelopmentPlan = () =>
-  useWrite(
-    generateDevelopmentPlan,
-    ({ playerIds }) => [DEVELOPMENT_PLANS_KEY, SINGLE_PLAN_KEY, ...playerIds.map(playerDevelopmentPlansKey)],
-    false,
-  );
+export const useGenerateDevelopmentPlan = () => useWrite(generateDevelopmentPlan, { heard: false });
 
 export const useDeleteDevelopmentPlan = () =>
-  useWriteInList(
-    ({ planId }: { planId: string; playerId: string }) => deleteDevelopmentPlan(planId),
-    ({ playerId }) => [DEVELOPMENT_PLANS_KEY, playerDevelopmentPlansKey(playerId)],
-    'form.deleted',
-  );
+  useWrite(({ planId }: { planId: string; playerId: string }) => deleteDevelopmentPlan(planId), {
+    heard: 'form.deleted',
+    refetch: 'awaited',
+  });

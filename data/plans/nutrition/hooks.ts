@@ -1,7 +1,7 @@
 import { useIsMutating } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/server/once';
-import { usePagedQuery, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import {
@@ -16,7 +16,6 @@ import { playerNutritionPlanKey } from './keys';
 
 const NUTRITION_PLANS_KEY = ['ai-plans', 'nutrition'];
 const NUTRITION_GENERATE_KEY = ['ai-plans', 'generate-nutrition'];
-const plansOf = (playerId: string) => [NUTRITION_PLANS_KEY, playerNutritionPlanKey(playerId)];
 
 export const useNutritionPlans = () =>
   usePagedQuery({ queryKey: NUTRITION_PLANS_KEY, read: getNutritionPlans });
@@ -41,19 +40,14 @@ export function useNutritionPlanTypes() {
 /** Goes on when the form that began it has closed; the app's busy pill tells of it. */
 export function useGenerateNutritionPlan() {
   const { t, language } = useTranslation();
-  const refresh = useRefresh();
   return useMutationOnce({
     mutationKey: NUTRITION_GENERATE_KEY,
     mutationFn: (input: NutritionPlanInput) => generateNutritionPlan(input, language),
-    onSettled: (_done, failure, { playerId }) => {
-      // Also when its answer got lost: the plan may have been made.
-      const readAgain = refresh(...plansOf(playerId));
-      return failure ? undefined : readAgain;
-    },
     meta: {
       busyLabel: t('aiPlans.generateNutrition.busy'),
       doneLabel: t('aiPlans.generateNutrition.done'),
       failLabel: t('aiPlans.generateNutrition.failed'),
+      refetch: 'awaited',
     },
   });
 }
@@ -61,4 +55,4 @@ export function useGenerateNutritionPlan() {
 /** Whether a plan is being made, wherever that was begun. */
 export const useIsGeneratingNutritionPlan = () => useIsMutating({ mutationKey: NUTRITION_GENERATE_KEY }) > 0;
 
-export const useScanMealPhoto = () => useWrite(scanMealPhoto, ({ playerId }) => plansOf(playerId));
+export const useScanMealPhoto = () => useWrite(scanMealPhoto);

@@ -52,7 +52,7 @@ function scheduleOf(
     : {};
 }
 
-export const useSaveCampaign = () => useWrite(saveCampaign, () => [CRM_CAMPAIGNS.queryKey]);
+export const useSaveCampaign = () => useWrite(saveCampaign);
 
 export const useDeleteCampaign = () =>
   useDeletion((id) => sendCrm(recordAt(CRM_CAMPAIGNS, id), 'DELETE'), [CRM_CAMPAIGNS.queryKey]);

@@ -1,4 +1,4 @@
-import { sinceLastWrite } from '@/core/server/queryClient';
+import { FRESH } from '@/core/server/queryClient';
 import type { Keys } from '@/core/server/readers';
 import { figure } from '@/core/words/numbers';
 import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
@@ -41,7 +41,7 @@ export function useDeskList<Row extends ListRow, Asked extends Filters>(
       ),
     keepLast: queryKey,
     // A page that was gone may be there again.
-    staleTime: (asked) => (asked.state.data && asked.state.data.page !== page ? 0 : sinceLastWrite(asked)),
+    staleTime: (asked) => (asked.state.data && asked.state.data.page !== page ? 0 : FRESH),
   });
   const { data } = query;
   return {

@@ -56,8 +56,7 @@ export function saveEvent({ stored, ...entries }: EventEntries): Promise<void> {
     : sendCrm(CRM_EVENTS.path, 'POST', fields);
 }
 
-export const useSaveEvent = () =>
-  useWrite(saveEvent, () => [CRM_EVENTS.queryKey, CRM_REGISTRATIONS.queryKey]);
+export const useSaveEvent = () => useWrite(saveEvent);
 
 export const useRegisterForEvent = () =>
   useRecordWrite<string, CrmEvent>({
@@ -65,7 +64,6 @@ export const useRegisterForEvent = () =>
     idOf: (id) => id,
     lists: [CRM_EVENTS.queryKey],
     toRow: (event) => ({ ...event, isRegistered: true, registeredCount: event.registeredCount + 1 }),
-    changes: () => [CRM_REGISTRATIONS.queryKey],
   });
 
 export const useCollectPayment = () =>
@@ -74,5 +72,4 @@ export const useCollectPayment = () =>
     idOf: (id) => id,
     lists: [CRM_REGISTRATIONS.queryKey],
     toRow: (registration) => ({ ...registration, paymentStatus: 'paid' }),
-    changes: () => [CRM_EVENTS.queryKey],
   });

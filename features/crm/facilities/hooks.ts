@@ -57,7 +57,7 @@ export function saveFacility({ stored, ...entries }: FacilityEntries): Promise<v
     : sendCrm(CRM_FACILITIES.path, 'POST', fields);
 }
 
-export const useSaveFacility = () => useWrite(saveFacility, () => [CRM_FACILITIES.queryKey, SLOTS_KEY]);
+export const useSaveFacility = () => useWrite(saveFacility);
 
 export const useDeleteFacility = () =>
   useDeletion((id) => sendCrm(recordAt(CRM_FACILITIES, id), 'DELETE'), [CRM_FACILITIES.queryKey]);
@@ -79,11 +79,7 @@ export const createBooking = ({ facilityId, date, startTime, endTime, notes }: B
     notes: notes.trim() || undefined,
   });
 
-/** What a booking changes beside itself: the figures of the facilities, and when they can be had. */
-const WITH_BOOKINGS = [CRM_FACILITIES.queryKey, SLOTS_KEY];
-
-export const useCreateBooking = () =>
-  useWrite(createBooking, () => [CRM_BOOKINGS.queryKey, ...WITH_BOOKINGS]);
+export const useCreateBooking = () => useWrite(createBooking);
 
 interface BookingStatus {
   id: string;
@@ -96,7 +92,6 @@ export const useSetBookingStatus = () =>
     idOf: ({ id }) => id,
     lists: [CRM_BOOKINGS.queryKey],
     toRow: (booking, { status }) => ({ ...booking, status }),
-    changes: () => WITH_BOOKINGS,
   });
 
 export const useCheckIn = () =>

@@ -1,5 +1,4 @@
 import { useWrite } from '@/data/shared/hooks';
-import { CLUB_MEMBERS_QUERY_KEY } from '@/features/members/shared/keys';
 import { joinPhone } from '@/shell/phone/splitPhone';
 import type { PickedPhoto } from '@/shell/uiKit';
 
@@ -46,4 +45,4 @@ export async function saveMember({ stored, photo, ...entries }: MemberEntries): 
   if (photo) await sendCrmForm(address, 'PATCH', {}, { image: photo });
 }
 
-export const useSaveMember = () => useWrite(saveMember, () => [CRM_MEMBERS.queryKey, CLUB_MEMBERS_QUERY_KEY]);
+export const useSaveMember = () => useWrite(saveMember);

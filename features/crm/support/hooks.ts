@@ -46,7 +46,7 @@ export function saveTicket({ stored, ...entries }: TicketEntries): Promise<void>
     : sendCrm(CRM_SUPPORT.path, 'POST', fields);
 }
 
-export const useSaveTicket = () => useWrite(saveTicket, () => [CRM_SUPPORT.queryKey]);
+export const useSaveTicket = () => useWrite(saveTicket);
 
 export const useStartTicket = () =>
   useRecordWrite<string, SupportTicket>({

@@ -47,7 +47,7 @@ export function createVolunteer({ sportId, skillIds, ...entries }: VolunteerEntr
   });
 }
 
-export const useCreateVolunteer = () => useWrite(createVolunteer, () => [CRM_VOLUNTEERS.queryKey]);
+export const useCreateVolunteer = () => useWrite(createVolunteer);
 
 /** What is absent isn't sent: a colleague may have changed it since the list was read. */
 type VolunteerChange = Pick<Volunteer, 'id'> & Partial<Pick<Volunteer, 'status' | 'cleared'>>;
@@ -64,11 +64,7 @@ export const useUpdateVolunteer = () =>
   });
 
 export const useDeleteVolunteer = () =>
-  useDeletion(
-    (id) => sendCrm(recordAt(CRM_VOLUNTEERS, id), 'DELETE'),
-    [CRM_VOLUNTEERS.queryKey],
-    () => [CRM_SHIFTS.queryKey],
-  );
+  useDeletion((id) => sendCrm(recordAt(CRM_VOLUNTEERS, id), 'DELETE'), [CRM_VOLUNTEERS.queryKey]);
 
 export interface ShiftInput {
   title: string;
@@ -91,7 +87,7 @@ export const createShift = (shift: ShiftInput): Promise<void> =>
     location: shift.location.trim() || undefined,
   });
 
-export const useCreateShift = () => useWrite(createShift, () => [CRM_SHIFTS.queryKey]);
+export const useCreateShift = () => useWrite(createShift);
 
 export const useCompleteShift = () =>
   useRecordWrite<Pick<VolunteerShift, 'id' | 'hours'>, VolunteerShift>({
@@ -100,5 +96,4 @@ export const useCompleteShift = () =>
     idOf: ({ id }) => id,
     lists: [CRM_SHIFTS.queryKey],
     toRow: (shift) => ({ ...shift, status: 'completed' }),
-    changes: () => [CRM_VOLUNTEERS.queryKey],
   });

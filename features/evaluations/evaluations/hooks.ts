@@ -1,8 +1,6 @@
-import { ANALYTICS_KEY } from '@/data/evaluations/analytics';
-import { PUBLISHED_KEY } from '@/data/evaluations/published';
 import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
-import { COACHES_KEY, EVALUATIONS_KEY } from '../keys';
+import { EVALUATIONS_KEY } from '../keys';
 
 import {
   createEvaluation,
@@ -35,16 +33,10 @@ export function useEvaluation(id: string) {
   });
 }
 
-/** What counts evaluations. */
-const FIGURES = [COACHES_KEY, ANALYTICS_KEY];
-
-export const useCreateEvaluation = () => useWrite(createEvaluation, () => [LISTS, ...FIGURES]);
+export const useCreateEvaluation = () => useWrite(createEvaluation);
 
 export const useUpdateEvaluation = () =>
-  useWrite(
-    ({ id, input }: { id: string; input: EvaluationInput }) => updateEvaluation(id, input),
-    () => [LISTS, DETAILS, ...FIGURES],
-  );
+  useWrite(({ id, input }: { id: string; input: EvaluationInput }) => updateEvaluation(id, input));
 
 export const usePublishEvaluation = () =>
   useRecordWrite({
@@ -52,7 +44,6 @@ export const usePublishEvaluation = () =>
     idOf: (id) => id,
     lists: [LISTS],
     toRow: (row: CoachEvaluation) => ({ ...row, status: 'published' as const }),
-    changes: () => [DETAILS, PUBLISHED_KEY, ...FIGURES],
   });
 
-export const useDeleteEvaluation = () => useDeletion(deleteEvaluation, [LISTS], () => FIGURES);
+export const useDeleteEvaluation = () => useDeletion(deleteEvaluation, [LISTS]);

@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { useMayRead, useSearch, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
-import { MATCHES_QUERY_KEY } from '@/features/matches/shared/keys';
+import { useMayRead, useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
 
 import {
   createRival,
@@ -15,9 +14,6 @@ import {
 import type { RivalFilter, RivalRegisterFilter } from './calls';
 import { RIVALS_QUERY_KEY } from './keys';
 import type { RivalInput } from './records';
-
-/** Matches show their rival's name and crest. */
-const CHANGED = [RIVALS_QUERY_KEY, MATCHES_QUERY_KEY];
 
 export function useRivalsLeaderboard({ search = '', ...filter }: RivalFilter) {
   return useSearch({
@@ -55,11 +51,8 @@ export function usePrefetchRivalDetail() {
   };
 }
 
-export const useCreateRival = () => useWrite(createRival, () => CHANGED);
+export const useCreateRival = () => useWrite(createRival);
 export const useUpdateRival = () =>
-  useWrite(
-    ({ id, input }: { id: string; input: RivalInput }) => updateRival(id, input),
-    () => CHANGED,
-  );
-export const useDeleteRival = () => useWriteInList(deleteRival, () => CHANGED, false);
-export const useReactivateRival = () => useWriteInList(reactivateRival, () => CHANGED);
+  useWrite(({ id, input }: { id: string; input: RivalInput }) => updateRival(id, input));
+export const useDeleteRival = () => useWrite(deleteRival, { heard: false, refetch: 'awaited' });
+export const useReactivateRival = () => useWrite(reactivateRival, { refetch: 'awaited' });

@@ -88,4 +88,4 @@ export function useAiAgreement() {
 }
 
 /** Whoever was too late sees the queue as it is now, too. */
-export const useReviewExamReport = () => useWrite(reviewExamReport, () => [EXAMS_KEY]);
+export const useReviewExamReport = () => useWrite(reviewExamReport);

@@ -3,7 +3,7 @@ import type { MutationMeta } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/server/once';
 import { MEDICAL_KEY } from '@/data/medical/statistics';
-import { usePagedQuery, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { withRow } from '@/data/shared/lists';
 import type { HeldList } from '@/data/shared/lists';
 
@@ -80,12 +80,9 @@ export function useInjuryLookup(lookup: InjuryLookup) {
 }
 
 /** All lists and figures count an injury. */
-export const useAddInjury = () => useWrite(addInjury, () => [MEDICAL_KEY]);
+export const useAddInjury = () => useWrite(addInjury);
 export const useUpdateInjury = () =>
-  useWrite(
-    ({ id, input }: { id: string; input: InjuryInput }) => updateInjury(id, input),
-    () => [MEDICAL_KEY],
-  );
+  useWrite(({ id, input }: { id: string; input: InjuryInput }) => updateInjury(id, input));
 export const useExportInjuries = () =>
   useMutationOnce({ mutationFn: exportInjuries, meta: { isEntry: false } });
 
@@ -135,11 +132,9 @@ function useInjuryWrite<Input>(
   onDone: (input: Input) => unknown,
   heard: MutationMeta['heard'] = 'form.saved',
 ) {
-  const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: write,
     meta: { heard },
     onSuccess: (_done, input) => onDone(input),
-    onSettled: () => void refresh(MEDICAL_KEY),
   });
 }

@@ -11,7 +11,7 @@ export function useBoardDirectors() {
 }
 
 export function useAddBoardDirector() {
-  return useWrite(addBoardDirector, () => [BOARD_QUERY_KEY]);
+  return useWrite(addBoardDirector);
 }
 
 export function useUpdateBoardDirector() {

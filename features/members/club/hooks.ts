@@ -72,10 +72,9 @@ export function useRenewClubMember() {
 }
 
 const LISTS = [CLUB_MEMBERS_QUERY_KEY];
-const detailOf = (id: string) => [memberDetailKey(id)];
 
 export function useDeleteClubMember() {
-  return useDeletion(deleteClubMember, LISTS, detailOf);
+  return useDeletion(deleteClubMember, LISTS);
 }
 
 function useMemberWrite<Input>(
@@ -88,6 +87,5 @@ function useMemberWrite<Input>(
     idOf,
     lists: LISTS,
     toRow: (member: ClubMember, input) => ({ ...member, ...toFields(input) }),
-    changes: detailOf,
   });
 }

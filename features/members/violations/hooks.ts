@@ -1,6 +1,6 @@
-import type { QueryKey } from '@tanstack/react-query';
+import type { MutationMeta } from '@tanstack/react-query';
 
-import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { useSessionQuery } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
 import { CLUB_MEMBERS_QUERY_KEY } from '@/features/members/shared/keys';
 
@@ -43,34 +43,17 @@ const settle = ({ complaint: { id }, how, notes }: Settlement) => {
   return how === 'resolve' ? resolveComplaint(id, notes) : dismissComplaint(id, notes);
 };
 
-export const useCreateComplaint = () =>
-  useComplaintWrite(
-    createComplaint,
-    (_input: ComplaintInput) => 1,
-    () => [COMPLAINTS_QUERY_KEY],
-  );
+export const useCreateComplaint = () => useComplaintWrite(createComplaint, (_input: ComplaintInput) => 1);
 
 /** Lasts until the violations are read again, so that nobody settles one twice. */
-export function useSettleComplaint() {
-  const refresh = useRefresh();
-  return useComplaintWrite(
-    async (settlement: Settlement) => {
-      await settle(settlement).catch((failure: unknown) => {
-        // A refusal may come from somebody having been quicker.
-        void refresh(COMPLAINTS_QUERY_KEY);
-        throw failure;
-      });
-      await refresh(COMPLAINTS_QUERY_KEY);
-    },
-    ({ complaint }) => (isOpen(complaint) ? -1 : 0),
-  );
-}
+export const useSettleComplaint = () =>
+  useComplaintWrite(settle, ({ complaint }) => (isOpen(complaint) ? -1 : 0), { refetch: 'awaited' });
 
 /** The member's row says how many are open. */
 const useComplaintWrite = <Input extends { memberId: string }>(
   write: (input: Input) => Promise<void>,
   opened: (input: Input) => number,
-  changes?: () => readonly QueryKey[],
+  meta?: MutationMeta,
 ) =>
   useRecordWrite({
     write,
@@ -80,5 +63,5 @@ const useComplaintWrite = <Input extends { memberId: string }>(
       ...member,
       openComplaints: Math.max(0, member.openComplaints + opened(input)),
     }),
-    changes,
+    ...meta,
   });

@@ -1,5 +1,5 @@
 import { useMutationOnce } from '@/core/server/once';
-import { usePagedQuery, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
+import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
@@ -38,9 +38,6 @@ const SINGLE_REQUEST_KEY = [...REQUESTS_KEY, 'detail'];
 const APPROVAL_KEY = ['training-planner-approval'];
 const CATALOGUE_KEY = ['training-planner-catalogue'];
 const APPROVERS_KEY = ['training-planner-approvers'];
-
-/** A request counts in all of them. */
-const COUNTED_IN = [APPROVAL_KEY, PLANS_KEY, DASHBOARD_KEY];
 
 export const useDashboardOverview = () =>
   useSessionQuery({ queryKey: [...DASHBOARD_KEY, 'overview'], queryFn: getDashboardOverview });
@@ -94,11 +91,10 @@ export const useFocusAreas = (enabled: boolean) =>
     enabled,
   });
 
-const changesCatalogue = () => [CATALOGUE_KEY];
-export const useCreatePlanType = () => useWrite(createPlanType, changesCatalogue);
-export const useDeletePlanType = () => useWrite(deletePlanType, changesCatalogue, 'form.deleted');
-export const useCreateFocusArea = () => useWrite(createFocusArea, changesCatalogue);
-export const useDeleteFocusArea = () => useWrite(deleteFocusArea, changesCatalogue, 'form.deleted');
+export const useCreatePlanType = () => useWrite(createPlanType);
+export const useDeletePlanType = () => useWrite(deletePlanType, { heard: 'form.deleted' });
+export const useCreateFocusArea = () => useWrite(createFocusArea);
+export const useDeleteFocusArea = () => useWrite(deleteFocusArea, { heard: 'form.deleted' });
 
 /** Its refusal says that the user is no coach, which is no reason to ask again. */
 export const useMyCoachTeams = () =>
@@ -106,10 +102,8 @@ export const useMyCoachTeams = () =>
 
 /** Files a new request, or an old one anew. */
 export const useFileRequest = () =>
-  useWrite(
-    ({ id, input }: { id?: string; input: PlanRequestInput }) =>
-      id ? updateRequest(id, input) : createRequest(input),
-    () => [REQUESTS_KEY, ...COUNTED_IN],
+  useWrite(({ id, input }: { id?: string; input: PlanRequestInput }) =>
+    id ? updateRequest(id, input) : createRequest(input),
   );
 
 export const useDeleteRequest = () =>
@@ -135,7 +129,6 @@ function useRequestWrite<Input extends { request: PlanRequest }>(
     lists: [REQUEST_LISTS_KEY],
     // A written and a generated request may have the same number.
     toRow: (row: PlanRequest, input) => (row.isAi === input.request.isAi ? toRow(row, input) : row),
-    changes: () => [SINGLE_REQUEST_KEY, ...COUNTED_IN],
   });
 }
 
@@ -149,4 +142,4 @@ export const useApprovers = () =>
 export const useAddableApprovers = (enabled: boolean) =>
   useSessionQuery({ queryKey: [...APPROVERS_KEY, 'addable'], queryFn: getAddableApprovers, enabled });
 
-export const useSetApprover = () => useWriteInList(setApprover, () => [APPROVERS_KEY]);
+export const useSetApprover = () => useWrite(setApprover, { refetch: 'awaited' });

@@ -11,4 +11,4 @@ export function usePlayerExamChecklist(playerId: string) {
   });
 }
 
-export const useUploadPlayerExamination = () => useWrite(uploadPlayerExamination, () => [EXAMS_KEY]);
+export const useUploadPlayerExamination = () => useWrite(uploadPlayerExamination);

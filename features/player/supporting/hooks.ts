@@ -1,6 +1,6 @@
 import { apiClient } from '@/core/server/api';
 import { extractList } from '@/core/server/readers';
-import { useSessionQuery, useWriteInList } from '@/data/shared/hooks';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { queryString } from '@/data/shared/queryString';
 import { idSent } from '@/data/shared/rows';
 
@@ -30,11 +30,7 @@ interface Addition {
   userId: string;
 }
 
-export const useAddSupportingTeamMember = () =>
-  useWriteInList(addSupportingTeamMember, ({ playerId }) => [
-    ['player-supporting-team', playerId],
-    candidatesKey(playerId),
-  ]);
+export const useAddSupportingTeamMember = () => useWrite(addSupportingTeamMember, { refetch: 'awaited' });
 
 async function addSupportingTeamMember({ playerId, userId }: Addition): Promise<void> {
   const [player, user] = [idSent(playerId), idSent(userId)];

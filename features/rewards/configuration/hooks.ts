@@ -1,7 +1,6 @@
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion } from '@/data/shared/recordWrites';
 
-import { REWARDS_QUERY_KEY } from '../board/hooks';
 import {
   createConfiguration,
   deleteConfiguration,
@@ -19,14 +18,9 @@ export const useConfigurations = () =>
 export const useConfigurationOptions = () =>
   useSessionQuery({ queryKey: ['points-options'], queryFn: getConfigurationOptions });
 
-/** With other points for a medal the boards are others too. */
-const CHANGED = [CONFIGURATIONS_KEY, REWARDS_QUERY_KEY];
-
-export const useCreateConfiguration = () => useWrite(createConfiguration, () => CHANGED);
+export const useCreateConfiguration = () => useWrite(createConfiguration);
 export const useUpdateConfiguration = () =>
-  useWrite(
-    ({ id, entries }: { id: string; entries: ConfigurationEntries }) => updateConfiguration(id, entries),
-    () => CHANGED,
+  useWrite(({ id, entries }: { id: string; entries: ConfigurationEntries }) =>
+    updateConfiguration(id, entries),
   );
-export const useDeleteConfiguration = () =>
-  useDeletion(deleteConfiguration, [CONFIGURATIONS_KEY], () => [REWARDS_QUERY_KEY]);
+export const useDeleteConfiguration = () => useDeletion(deleteConfiguration, [CONFIGURATIONS_KEY]);

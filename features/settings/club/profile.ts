@@ -1,7 +1,6 @@
 import { getClubConfiguration, getClubSettings, updateClubSettings } from '@/data/club/calls';
-import { CLUB_CONFIG_QUERY_KEY, CLUB_SETTINGS_QUERY_KEY } from '@/data/club/hooks';
 import type { ClubSettings, ClubSettingsInput } from '@/data/club/records';
-import { useWriteInList } from '@/data/shared/hooks';
+import { useWrite } from '@/data/shared/hooks';
 
 /** What the settings leave empty, the club's own record may have. */
 export function completed(settings: ClubSettings, configuration: ClubSettings): ClubSettings {
@@ -18,5 +17,4 @@ async function saveClubProfile(changes: Partial<ClubSettingsInput>): Promise<voi
 }
 
 /** Lasts until the profile is read again: what was typed lies over the old one until then. */
-export const useUpdateClubSettings = () =>
-  useWriteInList(saveClubProfile, () => [CLUB_SETTINGS_QUERY_KEY, CLUB_CONFIG_QUERY_KEY], false);
+export const useUpdateClubSettings = () => useWrite(saveClubProfile, { heard: false, refetch: 'awaited' });

@@ -1,4 +1,4 @@
-import { useSessionQuery, useWriteInList } from '@/data/shared/hooks';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 
 import { getNotificationMetadata, saveNotificationSettings } from './calls';
 
@@ -9,4 +9,4 @@ export const useNotificationMetadata = () =>
 
 /** Lasts until the settings are read again: what was switched lies over the old ones until then. */
 export const useSaveNotificationSettings = () =>
-  useWriteInList(saveNotificationSettings, () => [NOTIFICATION_SETTINGS_QUERY_KEY], false);
+  useWrite(saveNotificationSettings, { heard: false, refetch: 'awaited' });

@@ -1,3 +1,4 @@
+import { isAborted } from '@/core/abort';
 import { getKpiCategories, getKpiMetrics, getKpis } from '@/data/kpis/calls';
 import { useAddKpi, useKpiCategories, useKpiMetrics, useUpdateKpi } from '@/data/kpis/hooks';
 import type { Kpi } from '@/data/kpis/records';
@@ -88,6 +89,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
       categoryId: categoryId || null,
       metrics: metricsIn(lines).map((metric) => metric.name),
     }).catch((failure) => {
+      if (isAborted(failure)) return;
       Alert.alert(t('sports.addKpiError'), toText(failure));
       onRefused(fields);
     });

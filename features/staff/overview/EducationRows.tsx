@@ -14,7 +14,7 @@ export function EducationRows({ profile }: { profile: PersonaDetails }) {
   const { t } = useTranslation();
   const { education: rows } = profile;
   const editing = useEditing(rows);
-  const { mutateAsync: remove } = useDeleteEducation(profile);
+  const { mutateAsync: remove } = useDeleteEducation();
   const askToRemove = ({ id, degree }: Education) =>
     askFirst({
       title: t('members.profile.deleteEducationTitle'),

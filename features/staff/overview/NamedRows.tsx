@@ -57,7 +57,7 @@ export function NamedRows({ owner, list, rows, editor }: Props) {
   const { t } = useTranslation();
   const editing = useEditing(rows, list, editor);
   const save = useSaveNamedRow(owner, list);
-  const { mutateAsync: remove } = useDeleteNamedRow(owner, list);
+  const { mutateAsync: remove } = useDeleteNamedRow(list);
   const { none, deleteTitle, row: rowWord, ...words } = WORDS[list];
   const label = t(words.label);
   const isChips = list === 'specializations';

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { isAborted } from '@/core/abort';
 import { whileUserStays } from '@/core/session/userChange';
 import type { CheckInPosition } from '@/data/loyalty/calls';
 import { useCheckIn } from '@/data/loyalty/hooks';
@@ -36,6 +37,7 @@ export function CheckInButton({ streak }: { streak: LoyaltyStreak }) {
     try {
       await send(await whileUserStays(getCheckInPosition()));
     } catch (failure) {
+      if (isAborted(failure)) return;
       const reason = failure instanceof LocationUnavailableError ? failure.failure : 'unavailable';
       Alert.alert(t('streaks.checkIn.locationTitle'), t(`streaks.checkIn.location.${reason}`));
     }

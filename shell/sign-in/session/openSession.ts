@@ -16,7 +16,7 @@ export async function openSession(tokens: SessionTokens, isWanted = () => true):
     session.signIn(tokens.access, session.user);
     await session.refreshUser();
   } else {
-    const profile = await fetchProfile(tokens.access).catch(() => null);
+    const profile = await whileUserStays(fetchProfile(tokens.access).catch(() => null));
     if (!isWanted()) return;
     session.signIn(tokens.access, profile);
   }

@@ -1,6 +1,6 @@
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
-import { ALERTS_KEY, COACHES_KEY, RULES_KEY } from '../../keys';
+import { RULES_KEY } from '../../keys';
 
 import { createRule, deleteRule, getRules, runAllDetection, runRuleDetection, updateRule } from './calls';
 import type { DetectionWindow, RuleInput } from './calls';
@@ -23,13 +23,10 @@ export function useRuleTemplates() {
   });
 }
 
-export const useCreateRule = () => useWrite(createRule, () => [CLUB_RULES]);
+export const useCreateRule = () => useWrite(createRule);
 
 export const useUpdateRule = () =>
-  useWrite(
-    ({ id, input }: { id: string; input: RuleInput }) => updateRule(id, input),
-    () => [CLUB_RULES],
-  );
+  useWrite(({ id, input }: { id: string; input: RuleInput }) => updateRule(id, input));
 
 export const useSwitchRule = () =>
   useRecordWrite({
@@ -46,6 +43,5 @@ export const useRunDetection = () =>
   useWrite(
     ({ ruleId, window }: { ruleId?: string; window: DetectionWindow }) =>
       ruleId ? runRuleDetection(ruleId, window) : runAllDetection(window),
-    () => [ALERTS_KEY, CLUB_RULES, COACHES_KEY],
-    false,
+    { heard: false },
   );

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
+import { isAborted } from '@/core/abort';
 import { useGenerateNutritionPlan, useNutritionPlanTypes } from '@/data/plans/nutrition/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -142,6 +143,7 @@ function useGenerate(keepRefused: (fields: PlanFields) => void, openAgain: () =>
   }, []);
   return async function generate(fields: PlanFields, sport: string): Promise<void> {
     await mutateAsync({ ...fields, sport }).catch((failure: Error) => {
+      if (isAborted(failure)) return;
       keepRefused(fields);
       Alert.alert(
         failureTitle(t('aiPlans.form.failed'), failure),

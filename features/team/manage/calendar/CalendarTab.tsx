@@ -8,7 +8,7 @@ import { SessionList } from '@/features/attendance/shared/SessionList';
 import { TrainingDays } from '@/features/attendance/shared/TrainingDays';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Alert, PrimaryAction, SectionHead, useApiErrorText } from '@/shell/uiKit';
+import { apiErrorText, PrimaryAction, SectionHead, tellFailure } from '@/shell/uiKit';
 
 import type { CalendarTabProps } from '../../tabs';
 import { AddSessionModal } from './AddSessionModal';
@@ -18,7 +18,6 @@ import { SessionDetailModal } from './SessionDetailModal';
 /** When the team trains, and the planning of it. */
 export function CalendarTab({ teamId, ...team }: CalendarTabProps) {
   const { t } = useTranslation();
-  const toText = useApiErrorText();
   const mayPlan = useCanAccessFeature('sports.addTrainingSessions');
   const [shown, show] = useShownMonth();
   const { year, month, day } = shown;
@@ -27,7 +26,9 @@ export function CalendarTab({ teamId, ...team }: CalendarTabProps) {
   const [adding, setAdding] = useState(false);
   const { mutateAsync: remove } = useDeleteTeamAttendance();
   const onDelete = ({ id }: TeamSession) => {
-    remove(id).catch((failure) => Alert.alert(t('sports.teamDetail.deleteSessionError'), toText(failure)));
+    remove(id).catch((failure) =>
+      tellFailure(t('sports.teamDetail.deleteSessionError'), failure, apiErrorText),
+    );
   };
   return (
     <>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { isAborted } from '@/core/abort';
 import { mayPass } from '@/core/server/api';
 import { useScoresUnderway, useUpdatePlayerPkmScore } from '@/data/scores/hooks';
 import { PKM_LOW_SCORE, ratedIn } from '@/data/scores/records';
@@ -62,7 +63,7 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
         return true;
       },
       (failure) => {
-        if (!note && !isLatest(written)) return false;
+        if (isAborted(failure) || (!note && !isLatest(written))) return false;
         // What has a note stays on the screen, where it can be saved again.
         const again = !note && mayPass(failure) ? () => void write(player, score) : undefined;
         tellOnce(failureTitle(t('sports.teamDetail.scoreError'), failure), failureMessage(failure, t), again);
