@@ -135,6 +135,7 @@ export { useStays } from '@/ui/form/useStays';
 export { useSteps } from '@/ui/form/useSteps';
 export { useWayOut } from '@/ui/form/useWayOut';
 export { endless, nextOf } from '@/ui/list/listing';
+export { useReadToEnd } from '@/ui/list/useReadToEnd';
 export type { Listing, ListRow } from '@/ui/list/listing';
 export { ListTools } from '@/ui/list/ListTools';
 export { NextPage } from '@/ui/list/NextPage';

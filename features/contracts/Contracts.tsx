@@ -11,6 +11,7 @@ import {
   personColor,
   PrimaryAction,
   SearchBar,
+  useReadToEnd,
 } from '@/shell/uiKit';
 
 import { ContractCounts } from './ContractCounts';
@@ -29,7 +30,9 @@ export function Contracts() {
   const [menu, openMenu] = useState<Contract>();
   const [form, openForm] = useState<ContractForm>();
   const types = useContractTypes();
-  const list = endless(useContracts(search.trim()));
+  const contracts = useContracts(search.trim());
+  useReadToEnd(contracts);
+  const list = endless(contracts);
   const rows = type === null ? list.rows : list.rows.filter(({ contractType }) => contractType === type);
   const isNarrowed = search !== '' || type !== null;
   return (

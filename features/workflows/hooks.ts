@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
-
 import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
-import { endless } from '@/shell/uiKit';
+import { endless, useReadToEnd } from '@/shell/uiKit';
 import type { Listing } from '@/shell/uiKit';
 
 import {
@@ -29,11 +27,9 @@ const COUNTS = ['request-counts'];
 
 /** All templates, the newest first. Each page shows as soon as it is there. */
 export function useWorkflows(): Listing<Workflow> {
-  const list = endless(usePagedQuery({ queryKey: WORKFLOWS_QUERY_KEY, read: getWorkflows }));
-  const { next } = list;
-  useEffect(() => {
-    if (next && !next.isReading && !next.error) void next.read();
-  });
+  const templates = usePagedQuery({ queryKey: WORKFLOWS_QUERY_KEY, read: getWorkflows });
+  useReadToEnd(templates);
+  const list = endless(templates);
   return { ...list, rows: [...list.rows].sort((a, b) => ageOf(b) - ageOf(a)) };
 }
 

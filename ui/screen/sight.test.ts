@@ -3,63 +3,37 @@ import type { View } from 'react-native';
 import { createSight } from './sight';
 
 const SCREEN = 800;
-const ROW = 80;
 
-test('of a long list only what may be near is measured, however far one scrolls', () => {
-  jest.useFakeTimers();
+jest.useFakeTimers();
+
+test('a list hears how near its end is, but not while another screen lies over it', () => {
   let scrolled = 0;
-  let measured = 0;
   let isShown = true;
-  const order: View[] = [];
-  const row = () => {
-    const view = {
-      getBoundingClientRect: () => {
-        measured++;
-        return isShown ? { top: order.indexOf(view) * ROW - scrolled, height: ROW } : { top: 0, height: 0 };
-      },
-    } as unknown as View;
-    return view;
-  };
-  const inSight = new Set<View>();
+  const viewAt = (top: number) =>
+    ({
+      getBoundingClientRect: () =>
+        isShown ? { top: top - scrolled, width: 390, height: 60 } : { top: 0, width: 0, height: 0 },
+    }) as unknown as View;
   const sight = createSight();
-  const watch = (view: View) =>
-    sight.watch(view, (away) => void (away === 0 ? inSight.add(view) : inSight.delete(view)));
-  const seen = () => [...inSight].map((view) => order.indexOf(view)).sort((a, b) => a - b);
+  const tell = jest.fn();
+  sight.begin(viewAt(0));
+  const stop = sight.watch(viewAt(4 * SCREEN), tell);
+  sight.scroller.onLayout({ nativeEvent: { layout: { height: SCREEN } } } as never);
+  expect(tell).toHaveBeenLastCalledWith(3);
   const scrollTo = (y: number) => {
     scrolled = y;
-    measured = 0;
     sight.scroller.onScroll({ nativeEvent: { contentOffset: { y } } } as never);
-    return seen();
   };
+  scrollTo(3.5 * SCREEN);
+  expect(tell).toHaveBeenLastCalledWith(0);
 
-  order.push(...Array.from({ length: 5000 }, row));
-  sight.begin({
-    getBoundingClientRect: () => (isShown ? { top: -scrolled, width: 390 } : { top: 0, width: 0 }),
-  } as View);
-  const stops = order.map(watch);
-  sight.scroller.onLayout({ nativeEvent: { layout: { height: SCREEN } } } as never);
-  expect(seen().at(-1)).toBe(10);
-
-  for (const first of [20, 4900, 300]) {
-    expect(scrollTo(first * ROW + 1)).toEqual(Array.from({ length: 11 }, (_, place) => first + place));
-    expect(measured).toBeLessThan(200);
-  }
-
-  // Another screen comes over it, and a browser tells of the content first.
-  const before = seen();
+  const calls = tell.mock.calls.length;
   isShown = false;
   sight.scroller.onContentSizeChange();
-  expect(seen()).toEqual(before);
   isShown = true;
-
-  // A row goes from the end, and another comes in the middle.
-  stops.at(-1)?.();
-  order.pop();
-  order.splice(305, 0, row());
-  watch(order[305] as View);
-  sight.scroller.onContentSizeChange();
-  expect(seen()).toContain(305);
-  expect(scrollTo(4980 * ROW)).toContain(4985);
+  stop();
+  scrollTo(0);
+  expect(tell).toHaveBeenCalledTimes(calls);
 });
 
 describe('what opens in a page', () => {

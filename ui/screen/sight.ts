@@ -9,11 +9,8 @@ import type {
 
 import { keyboardTop } from '@/ui/form/select/screenSpace';
 
-/** Gets how many screens away from being seen a view is, 0 while some of it is in sight, and how high it is. */
-type Watcher = (away: number, height: number) => void;
-
-/** In screens. Who is further away than this hears so once, and then nothing before it comes near again. */
-const NEAR = 3;
+/** Gets how many screens away from being seen a view is, 0 while some of it is in sight. */
+type Watcher = (away: number) => void;
 
 /** Stays free around what is brought into sight. */
 const GAP = 8;
@@ -21,13 +18,9 @@ const GAP = 8;
 /** Who is further away from there has scrolled on. A browser moves a little by itself. */
 const NUDGE = 40;
 
-/** What a scrolling view knows of the views inside it, for those that draw or read only what is near. */
+/** What a scrolling view knows of the views inside it: scrolls to what opens, and tells when a list's end comes near. */
 export function createSight() {
   const watched = new Map<View, Watcher>();
-  const added = new Set<View>();
-  /** The others, from top to bottom. */
-  let order: View[] = [];
-  let near = new Set<View>();
   const scrolling: { current: Pick<ScrollView, 'scrollTo' | 'getNativeScrollRef'> | null } = {
     current: null,
   };
@@ -43,54 +36,17 @@ export function createSight() {
   /** What was brought into sight last, and the offsets between which the way there lay. */
   let shown: { view: View; animated: boolean; way: [number, number] } | null = null;
 
-  /** How many of them begin above a height on the screen. */
-  const countAbove = (y: number) => {
-    let [from, to] = [0, order.length];
-    while (from < to) {
-      const middle = (from + to) >> 1;
-      if ((order[middle]?.getBoundingClientRect().top ?? 0) > y) to = middle;
-      else from = middle + 1;
-    }
-    return from;
-  };
-
-  /** Tells a view where it is, and us whether that is near. */
-  const visit = (view: View | undefined, place = view?.getBoundingClientRect()) => {
-    const tell = view && watched.get(view);
-    if (!tell || !place) return false;
-    const away = Math.max(0, place.top - top - height, top - place.top - place.height) / height;
-    if (away < NEAR) near.add(view);
-    tell(away, place.height);
-    return away < NEAR;
-  };
-
-  const takeIn = () => {
-    order = order.filter((view) => watched.has(view) && !added.has(view));
-    let last = order.at(-1)?.getBoundingClientRect().top ?? -Infinity;
-    for (const view of added) {
-      const place = view.getBoundingClientRect();
-      order.splice(place.top < last ? countAbove(place.top) : order.length, 0, view);
-      last = Math.max(last, place.top);
-      visit(view, place);
-    }
-    added.clear();
-  };
-
-  /** A phone takes its time to measure a view, so in a long list only those are measured that may be near. */
   const look = () => {
     lookedAt = scrolled;
     if (!origin || height === 0) return;
     const start = origin.getBoundingClientRect();
-    // What isn't shown has no size and lies nowhere: all its rows would seem to be in sight.
+    // What isn't shown has no size and lies nowhere: all of it would seem to be in sight.
     if (start.width === 0) return;
     top = start.top + scrolled;
-    const before = near;
-    near = new Set();
-    if (added.size > 0 || order.length !== watched.size) takeIn();
-    const first = countAbove(top);
-    for (let at = first; visit(order[at]); at++);
-    for (let at = first - 1; visit(order[at]); at--);
-    for (const view of before) if (!near.has(view)) visit(view);
+    for (const [view, tell] of watched) {
+      const place = view.getBoundingClientRect();
+      tell(Math.max(0, place.top - top - height, top - place.top - place.height) / height);
+    }
   };
 
   /** With the next frame, whose layout is needed anyway. */
@@ -142,11 +98,9 @@ export function createSight() {
     },
     watch: (view: View, tell: Watcher) => {
       watched.set(view, tell);
-      added.add(view);
       lookSoon();
       return () => {
         watched.delete(view);
-        added.delete(view);
       };
     },
     /** Goes back to a view that has been scrolled past. */

@@ -3,7 +3,15 @@ import { View } from 'react-native';
 
 import { injuryStatusName } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, endless, ListTools, PagedList, SectionHead, StatTile } from '@/shell/uiKit';
+import {
+  EmptyState,
+  endless,
+  ListTools,
+  PagedList,
+  SectionHead,
+  StatTile,
+  useReadToEnd,
+} from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { chosenIn, isNarrowed, teamsIn } from './choice';
@@ -13,7 +21,6 @@ import { InjuryCard } from './InjuryCard';
 import { byName, InjuryFilters } from './InjuryFilters';
 import type { Injury } from './records/injury';
 import { RecoveryModal } from './RecoveryModal';
-import { useReadToEnd } from './useReadToEnd';
 
 /** Every injury that is still healing. */
 export function FollowUpTab({ followUp: kept }: { followUp: KeptChoice }) {

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, endless, ListTools, PagedList } from '@/shell/uiKit';
+import { EmptyState, endless, ListTools, PagedList, useReadToEnd } from '@/shell/uiKit';
 
 import { chosenIn, isNarrowed, teamsIn } from './choice';
 import type { KeptChoice } from './choice';
@@ -7,7 +7,6 @@ import { useMedicalReports } from './hooks';
 import { InjuryFilters } from './InjuryFilters';
 import type { MedicalReportRow } from './records/player';
 import { ReportCard } from './ReportCard';
-import { useReadToEnd } from './useReadToEnd';
 
 interface Props {
   kept: KeptChoice;
