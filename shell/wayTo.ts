@@ -17,7 +17,7 @@ type Address = { pathname: Path; params: Record<string, string> };
 export const AboveTabs = createContext(false);
 
 /**
- * The address of a screen, or null when the app has none there, it stays closed, or there is no record to show. With
+ * The deep link of a screen, or null when the app has none there, it stays closed, or there is no record to show. With
  * `evenClosed` it leads there all the same: the screen itself says what is the matter.
  */
 export function addressOf(session: Session, path: string, given: object, evenClosed = false): Address | null {

@@ -11,7 +11,7 @@ export const Look = createContext('');
 const FORGOTTEN = Symbol.for('react.memo_cache_sentinel');
 
 /**
- * What React Compiler has each component remember of its last drawing: the bundler puts this in place of React's own.
+ * What React Compiler memoises of each component's last drawing: the bundler puts this in place of React's own cache.
  * Colours, styles and formats come from modules, so the compiler takes them for constants. A new look is therefore
  * drawn from nothing, while all that is typed, opened and scrolled to stays.
  */

@@ -25,7 +25,7 @@ const NO_TOKEN = '__stub__';
 const { watch, tell } = watchers();
 const untouched = storeOf(null, null);
 let session = untouched;
-/** Profiles are numbered as they are asked for, since their answers can overtake each other. */
+/** Profiles are numbered as they are asked for: in a race the older answer could come last. */
 let lastProfile = 0;
 let profileInUse = 0;
 

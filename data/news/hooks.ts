@@ -70,8 +70,8 @@ export const useNewsPushPreference = () =>
   useSessionQuery({ queryKey: NEWS_PUSH_KEY, queryFn: getPushPreference });
 
 /**
- * A tap on a post, which shows at once wherever the post stands, and goes back when it is refused. It takes the post as
- * it was seen: whoever likes it and thinks better of it on a slow line has tapped twice, a nervous thumb only once.
+ * An optimistic tap on a post: it shows at once wherever the post stands, and is rolled back when it is refused. It takes
+ * the post as it was seen: whoever likes it and thinks better of it on a slow line has tapped twice, a nervous thumb only once.
  */
 const usePostTap = (
   write: (post: NewsPost) => Promise<unknown>,

@@ -52,10 +52,7 @@ export function toPlayerKpiScore(row: unknown, position: number): PlayerKpiScore
 /** Who is rated; some rows name nobody but themselves. */
 export const ratedIn = ({ playerId, id }: { playerId: string; id: string }): string => playerId || id;
 
-/**
- * The same list with some scores changed. The other rows stay the same objects, so that they aren't drawn
- * again.
- */
+/** The same list with some scores changed. The other rows stay the same objects for `memo`. */
 export function withScores(
   players: PlayerKpiScore[],
   written: readonly { playerId: string; id: string; score: number }[],

@@ -40,8 +40,8 @@ export function useMayRead(): boolean {
 }
 
 /**
- * Asks while the screen is being drawn. By itself a query asks only afterwards, and a slow phone draws for as long as
- * the answer takes.
+ * Prefetches while the screen is being drawn. By itself a query asks only afterwards, and a slow phone draws for as long
+ * as the answer takes.
  */
 function useAskEarly(queryKey: QueryKey, enabled: boolean, ask: (queries: QueryClient) => Promise<unknown>) {
   const queries = useQueryClient();
@@ -62,7 +62,7 @@ export function useSessionQuery<Data>({ enabled = true, keepLast, ...query }: Se
   });
 }
 
-/** What a query shows in place of an answer that is still coming: the one to the question before. */
+/** A query's placeholder data, while its answer is still coming: the answer to the question before. */
 function useLastAnswer(alike: true | QueryKey = true) {
   const { isAuthenticated } = useAuthStore();
   const cache = useQueryClient().getQueryCache();
@@ -145,8 +145,8 @@ export function useSearch<Data>({ queryKey, search, read, enabled }: Search<Data
 const TYPING_PAUSE = 250;
 
 /**
- * Asks for what the user is typing when the typing rests. Each letter makes a new query and calls off the one
- * before; a read that takes the query's signal is then never sent.
+ * Debounces a search: it is asked for when the typing rests. Each letter makes a new query and calls off the one before;
+ * a read that takes the query's signal is then never sent.
  */
 export async function afterTyping<Data>(
   search: string | undefined,

@@ -37,7 +37,7 @@ export function useOwnPhoto(
       failText: failureMessage,
     });
 
-  // What is on its way shows at once, and goes back if it is refused.
+  // Optimistic: what is on its way shows at once, and goes back if it is refused.
   const sent = isPending ? variables.avatar : undefined;
   const stored = sent === undefined ? profile?.avatarUrl : sent?.uri;
   return {

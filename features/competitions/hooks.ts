@@ -83,7 +83,7 @@ function usePart<Data>(
 
 export const useCompetition = (ref: CompetitionRef) => usePart('detail', getCompetition, ref);
 
-/** Asks for a competition while the finger is still on the way. */
+/** Prefetches a competition while the finger is still on the way. */
 export function usePrefetchCompetition() {
   const queries = useQueryClient();
   const mayRead = useMayRead();

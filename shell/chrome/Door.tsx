@@ -21,7 +21,7 @@ interface ScreenLayout {
   children: ReactNode;
 }
 
-/** The `screenLayout` of a navigator whose screens open as their lines in `routes` say. */
+/** The route guard of each screen, as a navigator's `screenLayout`: it opens as its line in `routes` says. */
 export function guarded({ route, children }: ScreenLayout) {
   const path = route.name === 'index' ? '/' : `/${route.name}`;
   return (

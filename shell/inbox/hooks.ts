@@ -11,7 +11,7 @@ import type { NotificationFeed } from './records';
 export const NOTIFICATIONS_QUERY_KEY = ['notifications-feed'];
 const MARK_KEY = ['mark-notifications-read'];
 
-/** What is being marked counts as read at once, and is unread again if the server refuses. */
+/** Marks are optimistic: what is being marked counts as read at once, and is unread again if the server refuses. */
 export function useNotifications(hasInbox = true) {
   const marking = useMutationState({
     filters: { mutationKey: MARK_KEY, status: 'pending' },

@@ -19,7 +19,7 @@ import { useScriptsAhead } from './useScriptsAhead';
 
 export function RootNavigator() {
   const { locked } = useAppLock();
-  useGuard();
+  useRouteGuard();
   useNotifications();
   useOtaUpdate(locked);
   useAskBeforeLosingWrites();
@@ -46,7 +46,7 @@ function useFirstPageKept() {
   }, [router]);
 }
 
-/** A tapped notification leads to the screen that it names. */
+/** Deep links of tapped notifications: each leads to the screen that it names. */
 function useNotifications() {
   const [place] = useSegments();
   const wayTo = useWayTo({ evenClosed: true, above: place !== '(tabs)' });
@@ -62,7 +62,8 @@ function useNotifications() {
   useEffect(() => setupNotificationTapHandler((path, params) => openScreen(path, params)), []);
 }
 
-function useGuard() {
+/** The route guard: visitors go to the landing screen, and whoever has signed in leaves the sign-in. */
+function useRouteGuard() {
   const { isAuthenticated } = useAuthStore();
   const [place = ''] = useSegments();
   const router = useRouter();

@@ -60,7 +60,7 @@ export function usePagesAhead<Row extends ListRow>(
   };
 }
 
-/** The list from before while it holds the same: what comes in for other pages doesn't draw this one again. */
+/** Memoises a list while it holds the same: what comes in for other pages doesn't draw this one again. */
 function useSame<Row>(rows: readonly Row[]) {
   const [kept, keep] = useState(rows);
   if (kept.length === rows.length && kept.every((row, place) => row === rows[place])) return kept;

@@ -10,7 +10,7 @@ const WORDS: Record<string, Mark> = { present: 'P', attended: 'P', absent: 'A' }
 /** How a word that is sent to the server reads on the screen. */
 export const markOf = (sent: string): Mark => WORDS[sent.toLowerCase()] ?? '';
 
-/** The same sheet with some marks changed. Rows without any stay the same objects, so that they aren't drawn again. */
+/** The same sheet with some marks changed. Rows without any stay the same objects for `memo`. */
 export function withMarks(sheet: AttendanceSheet, marks: Marks): AttendanceSheet {
   if (marks.size === 0) return sheet;
   const players = sheet.players.map((row) => {

@@ -42,7 +42,7 @@ export function useRivalDetail(id: string) {
   return useSessionQuery({ ...detailOf(id), enabled: id !== '' });
 }
 
-/** Asks for a rival's record while the finger is still on the way. */
+/** Prefetches a rival's record while the finger is still on the way. */
 export function usePrefetchRivalDetail() {
   const queries = useQueryClient();
   const mayRead = useMayRead();

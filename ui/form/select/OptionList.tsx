@@ -52,6 +52,7 @@ function ShortList<T>({ options, selected = 0, search, maxHeight = LIST_HEIGHT, 
   );
 }
 
+/** Virtualised: only the options in view are drawn. */
 function LongList<T>({ options, selected = 0, search, maxHeight = LIST_HEIGHT, children }: Props<T>) {
   const list = useRef<FlashListRef<T>>(null);
   useEffect(() => {
