@@ -34,11 +34,12 @@ export function usePlayers(filters: PlayerFilters = {}) {
   });
 }
 
-export function useAthletes(filters: PlayerFilters = {}) {
+export function useAthletes(filters: PlayerFilters = {}, isHidden = false) {
   return usePagedQuery({
     queryKey: [...ATHLETES_QUERY_KEY, filters],
     search: filters.search,
     read: (page, signal) => getAthletes(page, filters, signal),
+    isHidden,
   });
 }
 

@@ -93,6 +93,8 @@ interface PagedQuery<Page> {
   search?: string;
   read: (page: number, signal: AbortSignal) => Promise<Page>;
   enabled?: boolean;
+  /** For a long list in a tab behind the one in view: until it is opened, its first answer is enough. */
+  isHidden?: boolean;
   /** Visitors may read it too. */
   isPublic?: boolean;
 }
@@ -103,6 +105,7 @@ export function usePagedQuery<Page extends PageResult<unknown>>({
   search,
   read,
   enabled = true,
+  isHidden = false,
   isPublic = false,
 }: PagedQuery<Page>) {
   const mayRead = useMayRead();
@@ -119,7 +122,7 @@ export function usePagedQuery<Page extends PageResult<unknown>>({
   useAskEarly(queryKey, asks, (queries) => queries.infiniteQuery(pages));
   return useInfiniteQuery({
     ...pages,
-    enabled: asks,
+    enabled: ({ state }) => asks && !(isHidden && state.data),
     placeholderData: lastAnswer,
   });
 }

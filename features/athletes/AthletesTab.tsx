@@ -11,8 +11,8 @@ import { usePeopleView } from './list/usePeopleView';
  */
 export function AthletesTab({ shown }: { shown: boolean }) {
   const view = usePeopleView();
-  const athletes = useAthletes({ ...view.asked.filter, search: view.asked.search });
-  const list = usePagesAhead(athletes, view, { size: 10, ahead: shown ? Infinity : 0 });
+  const athletes = useAthletes({ ...view.asked.filter, search: view.asked.search }, !shown);
+  const list = usePagesAhead(athletes, view, { size: 10, ahead: Infinity });
   if (!shown) return null;
   return (
     <PeopleList kind="athletes" view={view} list={list}>
