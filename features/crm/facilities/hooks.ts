@@ -100,5 +100,4 @@ export const useCheckIn = () =>
     idOf: (id) => id,
     lists: [CRM_BOOKINGS.queryKey],
     toRow: (booking) => ({ ...booking, checkedIn: true }),
-    changes: () => WITH_BOOKINGS,
   });
