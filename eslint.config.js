@@ -73,7 +73,7 @@ const rawParams = {
   name: 'expo-router',
   importNames: ['useLocalSearchParams', 'useGlobalSearchParams'],
   message:
-    'A screen gets its parameters from `useParams`, in the form that its line in `shell/routes` names.',
+    'A screen gets its parameters from `useParams`, in the form that its config in `shell/routes` names.',
 };
 
 module.exports = [

@@ -2,7 +2,7 @@ import { useAuthStore } from '@/core/session/authStore';
 import { useTabParam } from '@/shell/useTabParam';
 import { useTextParams } from '@/shell/useTextParams';
 
-import { lineOf, sectionsOf } from './access';
+import { configOf, sectionsOf } from './access';
 import { oneOf } from './routeForms';
 import type { Form } from './routeForms';
 import type { Path, ROUTES } from './routes';
@@ -15,7 +15,7 @@ type Params<At extends Path> = {
 
 /** What fits the screen of all that an address, a notification or another screen says. */
 export function fittingParams(path: Path, given: object): Record<string, string> {
-  const { params = {}, sections } = lineOf(path);
+  const { params = {}, sections } = configOf(path);
   const forms = sections ? { tab: oneOf(...Object.keys(sections)), ...params } : params;
   const said = new Map<string, unknown>(Object.entries(given));
   return Object.fromEntries(
@@ -26,7 +26,7 @@ export function fittingParams(path: Path, given: object): Record<string, string>
   );
 }
 
-/** What the address says to the screen, each in the form that the screen's line names; empty where it doesn't fit. */
+/** What the address says to the screen, each in the form that the screen's config names; empty where it doesn't fit. */
 export const useParams = <At extends Path>(path: At): Params<At> =>
   fittingParams(path, useTextParams()) as Params<At>;
 
@@ -35,9 +35,9 @@ type Section<At extends SectionedPath> = keyof Routes[At]['sections'] & string;
 
 /** The sections of the screen that the user may see, and the one that shows: asked for, tapped, else the first. */
 export function useSections<At extends SectionedPath>(path: At) {
-  const line = lineOf(path);
-  const sections = sectionsOf(useAuthStore(), line) as Section<At>[];
-  const all = Object.keys(line.sections ?? {}) as [Section<At>];
+  const config = configOf(path);
+  const sections = sectionsOf(useAuthStore(), config) as Section<At>[];
+  const all = Object.keys(config.sections ?? {}) as [Section<At>];
   const [chosen, choose] = useTabParam(all, all[0]);
   return { sections, shown: sections.find((section) => section === chosen) ?? sections[0], choose };
 }

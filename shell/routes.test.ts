@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 
-import { isOffered, isOpen, lineOf, mayOpen, sectionsOf } from './access';
+import { isOffered, isOpen, configOf, mayOpen, sectionsOf } from './access';
 import { hasTabs, ROUTES } from './routes';
 import type { Path } from './routes';
 import { addressOf } from './wayTo';
@@ -8,7 +8,7 @@ import { addressOf } from './wayTo';
 const member = (...allowed_features: string[]) => ({ isAuthenticated: true, user: { allowed_features } });
 const visitor = { isAuthenticated: false, user: null };
 
-test('every screen of the app has its line, and every line its screen', () => {
+test('every screen of the app has its config, and every config its screen', () => {
   const files = readdirSync('app', { recursive: true, encoding: 'utf8' });
   const screens = files.filter((file) => file.endsWith('.tsx') && !/_layout|^\+/.test(file));
   const pathOf = (file: string) =>
@@ -74,7 +74,7 @@ test.each([
   ['Workflows - Review Requests', ['review']],
 ])('with "%s" the workflows open with %j', (right, sections) => {
   expect(mayOpen(member(right), '/workflows')).toBe(true);
-  expect(sectionsOf(member(right), lineOf('/workflows'))).toEqual(sections);
+  expect(sectionsOf(member(right), configOf('/workflows'))).toEqual(sections);
 });
 
 test.each([

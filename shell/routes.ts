@@ -22,13 +22,13 @@ export type Right =
   | ((user: SessionUser | null, params: Given) => boolean);
 
 /** Stands in place of a screen. */
-interface Word {
+interface Notice {
   icon?: IconName;
   title: TextKey;
   hint: TextKey;
 }
 
-export interface Line {
+export interface RouteConfig {
   /** Names the screen in the browser, and where it stays closed. */
   title: TextKey;
   /** Who may open it. Of several features one is enough. */
@@ -46,9 +46,9 @@ export interface Line {
    */
   opensWithoutSections?: true | 'by address';
   /** What those hear who may see nothing here, where there is more to say than that. */
-  noAccess?: Word;
+  noAccess?: Notice;
   /** What it says in place of a record when its address names none, where there is more to say than that. */
-  noRecord?: Word;
+  noRecord?: Notice;
   /** What its address may say. A screen with an `id` shows that record, and has no address without it. */
   params?: Readonly<Record<string, Form>>;
 }
@@ -208,7 +208,7 @@ const WITH_TABS = {
   '/academy': { title: 'academy.heading', right: 'everybody signed in' },
   '/orderfood': { title: 'nav.orderFood', right: 'everybody signed in' },
   '/wallet': { title: 'nav.wallet', right: 'everybody signed in' },
-} satisfies Record<string, Line>;
+} satisfies Record<string, RouteConfig>;
 
 /** Screens that cover the tab bar. */
 const ABOVE_TABS = {
@@ -303,7 +303,7 @@ const ABOVE_TABS = {
       hint: 'coachEvaluations.noAccessHint',
     },
   },
-} satisfies Record<string, Line>;
+} satisfies Record<string, RouteConfig>;
 
 /** The club's front office: one desk for each task. */
 const CRM = {
@@ -314,7 +314,7 @@ const CRM = {
   '/crm-facilities': { title: 'crm.modules.crm-facilities.title', right: 'crm-facilities' },
   '/crm-volunteers': { title: 'crm.modules.crm-volunteers.title', right: 'crm-volunteers' },
   '/crm-campaigns': { title: 'crm.modules.crm-campaigns.title', right: 'crm-campaigns' },
-} satisfies Record<string, Line>;
+} satisfies Record<string, RouteConfig>;
 
 const noStreaks = {
   icon: 'lock',
@@ -335,7 +335,7 @@ const STREAKS = {
   },
   '/streak-profile': { title: 'streaks.member.title', right: 'streaks.members', noAccess: noStreaks },
   '/streak-rewards': { title: 'streaks.rewards.title', right: 'streaks.rewards', noAccess: noStreaks },
-} satisfies Record<string, Line>;
+} satisfies Record<string, RouteConfig>;
 
 const ANOMALY_PARTS = [
   'coachevaluations.anomalies.dashboard',
@@ -343,7 +343,7 @@ const ANOMALY_PARTS = [
   'coachevaluations.anomalies.rules',
 ] as const;
 
-/** Every screen has its line here: how it is called, who may open it, and what its address may say. */
+/** Every screen has its config here: how it is called, who may open it, and what its address may say. */
 export const ROUTES = { ...WITH_TABS, ...ABOVE_TABS, ...CRM, ...STREAKS };
 
 export type Path = keyof typeof ROUTES;

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { lineOf } from '@/shell/access';
+import { configOf } from '@/shell/access';
 import type { Path } from '@/shell/routes';
 
 import { NoAccess } from './NoAccess';
@@ -10,7 +10,7 @@ import { ScreenTitle } from './ScreenTitle';
 export function ClosedScreen({ path }: { path: Path }) {
   const { t } = useTranslation();
   return (
-    <Page title={t(lineOf(path).title)} back>
+    <Page title={t(configOf(path).title)} back>
       <ScreenTitle path={path} />
       <NoAccess path={path} />
     </Page>

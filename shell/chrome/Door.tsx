@@ -21,7 +21,7 @@ interface ScreenLayout {
   children: ReactNode;
 }
 
-/** The route guard of each screen, as a navigator's `screenLayout`: it opens as its line in `routes` says. */
+/** The route guard of each screen, as a navigator's `screenLayout`: it opens as its config in `routes` says. */
 export function guarded({ route, children }: ScreenLayout) {
   const path = route.name === 'index' ? '/' : `/${route.name}`;
   return (

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { lineOf } from '@/shell/access';
+import { configOf } from '@/shell/access';
 import type { Path } from '@/shell/routes';
 import { EmptyState } from '@/ui/state/EmptyState';
 
@@ -8,6 +8,6 @@ const ANYWHERE = { icon: 'lock', title: 'shell.noAccessTitle', hint: 'shell.noAc
 /** Says that the user's role opens nothing here. */
 export function NoAccess({ path }: { path: Path }) {
   const { t } = useTranslation();
-  const { icon, title, hint } = { ...ANYWHERE, ...lineOf(path).noAccess };
+  const { icon, title, hint } = { ...ANYWHERE, ...configOf(path).noAccess };
   return <EmptyState icon={icon} title={t(title)} hint={t(hint)} />;
 }

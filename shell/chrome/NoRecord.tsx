@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { lineOf } from '@/shell/access';
+import { configOf } from '@/shell/access';
 import { hasTabs } from '@/shell/routes';
 import type { Path } from '@/shell/routes';
 import { EmptyState } from '@/ui/state/EmptyState';
@@ -11,10 +11,10 @@ const ANY = { icon: 'error_outline', title: 'shell.noRecordTitle', hint: 'shell.
 /** Stands in place of a record's screen whose address names no record. */
 export function NoRecord({ path }: { path: Path }) {
   const { t } = useTranslation();
-  const line = lineOf(path);
-  const { icon, title, hint } = { ...ANY, ...line.noRecord };
+  const config = configOf(path);
+  const { icon, title, hint } = { ...ANY, ...config.noRecord };
   return (
-    <Page title={t(line.title)} back withFloatingNav={hasTabs(path)}>
+    <Page title={t(config.title)} back withFloatingNav={hasTabs(path)}>
       <EmptyState icon={icon} title={t(title)} hint={t(hint)} />
     </Page>
   );

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { announce } from '@/platform/announce';
 import { setDocumentTitle } from '@/platform/documentTitle';
 
-import { lineOf } from '../access';
+import { configOf } from '../access';
 import type { Path } from '../routes';
 
 /** The first screen comes with the app, which is told by its own name. */
@@ -15,7 +15,7 @@ let isFirst = true;
 export function ScreenTitle({ path }: { path: Path }) {
   const { t } = useTranslation();
   const inView = useScreenInView();
-  const title = t(lineOf(path).title);
+  const title = t(configOf(path).title);
   useEffect(() => {
     if (!inView) return;
     setDocumentTitle(title);

@@ -1,6 +1,6 @@
 import type { Translate } from '@/i18n/translate';
 import type { TextKey } from '@/i18n/translator';
-import { isOffered, lineOf, sectionsOf } from '@/shell/access';
+import { isOffered, configOf, sectionsOf } from '@/shell/access';
 import type { Session } from '@/shell/access';
 import type { Path } from '@/shell/routes';
 import type { colors } from '@/theme';
@@ -101,7 +101,7 @@ export function sectionsFor(
 
 /** What the tool holds for its reader. */
 export function descriptionOf(t: Translate, session: Session, { key, route, alone }: MoreTool & Row): string {
-  const [section, ...more] = sectionsOf(session, lineOf(route));
+  const [section, ...more] = sectionsOf(session, configOf(route));
   const isAlone = alone && section === alone.section && more.length === 0;
   return t(isAlone ? alone.text : `more.tools.${key}.desc`);
 }
