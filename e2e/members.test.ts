@@ -147,14 +147,11 @@ test('a member is edited twice, answers for a child, and another one is renewed'
   await expect(dialog).toContainText('Extra fees: 12.5');
   await press('Resolve, Parking');
   await enter('Resolution notes', 'Moved the car');
-  await press('Confirm resolve, Parking');
-  await expect(dialog).toContainText('Moved the car');
-  await page.keyboard.press('Escape');
-  await expect(dialog).toBeHidden();
-
+  // A colleague's shows as soon as the list is read again.
   const report = { complaint_type_id: 1, severity_level: 'low', description: 'A mistake' };
   await stored(club, '/complaints/create/', { club_member_id: 855, ...report });
-  await act('Saeed H. Fouad', 'View Violations');
+  await press('Confirm resolve, Parking');
+  await expect(dialog).toContainText('Moved the car');
   await expect(dialog).toContainText('A mistake');
   await press(/^Dismiss, /);
   await press(/^Dismiss, /);

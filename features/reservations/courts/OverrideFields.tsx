@@ -77,9 +77,7 @@ export function OverrideFields({ fields, change }: Props) {
             />
           </FieldPair>
           {begun && !isDay(nextDay) && (
-            <FormHint tone="error">
-              {t(neverOpen ? 'reservations.neverOpen' : 'courts.overrides.unfinished')}
-            </FormHint>
+            <FormHint>{t(neverOpen ? 'reservations.neverOpen' : 'courts.overrides.unfinished')}</FormHint>
           )}
           <View style={styles.buttons}>
             {begun && (

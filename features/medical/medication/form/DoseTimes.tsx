@@ -35,7 +35,7 @@ export function DoseTimes({ fields, change }: Props) {
         />
       </View>
       {times.length > 0 && isNewTime(fields) && (
-        <FormHint tone="error">{t('medical.medication.form.timeNotAdded')}</FormHint>
+        <FormHint>{t('medical.medication.form.timeNotAdded')}</FormHint>
       )}
       <View style={styles.times}>
         {times.map((time) => (
