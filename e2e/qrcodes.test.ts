@@ -69,9 +69,12 @@ test('a tap is made in three steps, switched off, and edited without a trace of 
   club.twist('GET /qr_code/detail/*', { status: 200, body: stored, times: 1 });
   await page.getByRole('button', { name: 'Edit QR tap' }).first().click();
   await expect(title).toHaveValue('Steam bath');
-  await expect(next).toBeDisabled();
-  await press(page, /^Category/, 'Events');
-  await expect(next).toBeEnabled();
+  await expect(form).toContainText('Wellness');
+  await next.click();
+  await pressAtLeisure(next);
+  const saved = page.waitForRequest((request) => request.method() === 'PUT');
+  await pressAtLeisure(page.getByRole('button', { name: 'Edit QR Tap', exact: true }));
+  expect((await saved).postDataJSON()).not.toHaveProperty('category');
 });
 
 test('a scan shows its answers, and opens only files of the web', async ({ page, club }) => {
