@@ -204,7 +204,7 @@ test('among 5,000 names one is found by typing, and only those in view are drawn
   await expect(button(page, 'Coach').first()).toHaveText(/^Salma Gamal Zaki/);
 });
 
-test('a list of thousands goes on by itself', async ({ page }) => {
+test('a list of thousands goes on by itself, and only what is near is drawn', async ({ page }) => {
   await visit(page, 'PagedList');
   const rows = button(page, /^\d+ /);
   await expect(rows.first()).toBeVisible();
@@ -214,6 +214,7 @@ test('a list of thousands goes on by itself', async ({ page }) => {
     // That one or a later one: a long way may be scrolled at once.
     await expect(button(page, /^([3-9]\d\d|\d{4}) /).first()).toBeVisible({ timeout: 100 });
   }).toPass();
+  expect(await rows.count()).toBeLessThan(200);
 
   await page.getByLabel('Search people').fill('layla nabil');
   await expect(page.getByText('2 Layla Nabil', { exact: true })).toBeVisible();

@@ -6,7 +6,7 @@ const SCREEN = 800;
 
 jest.useFakeTimers();
 
-test('a list hears how near its end is, but not while another screen lies over it', () => {
+test('a list hears how near its rows are, but not while another screen lies over it', () => {
   let scrolled = 0;
   let isShown = true;
   const viewAt = (top: number) =>
@@ -19,13 +19,13 @@ test('a list hears how near its end is, but not while another screen lies over i
   sight.begin(viewAt(0));
   const stop = sight.watch(viewAt(4 * SCREEN), tell);
   sight.scroller.onLayout({ nativeEvent: { layout: { height: SCREEN } } } as never);
-  expect(tell).toHaveBeenLastCalledWith(3);
+  expect(tell).toHaveBeenLastCalledWith(3, 60);
   const scrollTo = (y: number) => {
     scrolled = y;
     sight.scroller.onScroll({ nativeEvent: { contentOffset: { y } } } as never);
   };
   scrollTo(3.5 * SCREEN);
-  expect(tell).toHaveBeenLastCalledWith(0);
+  expect(tell).toHaveBeenLastCalledWith(0, 60);
 
   const calls = tell.mock.calls.length;
   isShown = false;

@@ -9,8 +9,8 @@ import type {
 
 import { keyboardTop } from '@/ui/form/select/screenSpace';
 
-/** Gets how many screens away from being seen a view is, 0 while some of it is in sight. */
-type Watcher = (away: number) => void;
+/** Gets how many screens away from being seen a view is, 0 while some of it is in sight, and how high it is. */
+type Watcher = (away: number, height: number) => void;
 
 /** Stays free around what is brought into sight. */
 const GAP = 8;
@@ -18,7 +18,7 @@ const GAP = 8;
 /** Who is further away from there has scrolled on. A browser moves a little by itself. */
 const NUDGE = 40;
 
-/** What a scrolling view knows of the views inside it: scrolls to what opens, and tells when a list's end comes near. */
+/** What a scrolling view knows of the views inside it: scrolls to what opens, and tells lists what is near. */
 export function createSight() {
   const watched = new Map<View, Watcher>();
   const scrolling: { current: Pick<ScrollView, 'scrollTo' | 'getNativeScrollRef'> | null } = {
@@ -45,7 +45,7 @@ export function createSight() {
     top = start.top + scrolled;
     for (const [view, tell] of watched) {
       const place = view.getBoundingClientRect();
-      tell(Math.max(0, place.top - top - height, top - place.top - place.height) / height);
+      tell(Math.max(0, place.top - top - height, top - place.top - place.height) / height, place.height);
     }
   };
 
