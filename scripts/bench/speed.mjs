@@ -2,7 +2,7 @@ import { middle } from './phone.mjs';
 import { openUnwatched } from './unwatched.mjs';
 
 /** Milliseconds for the work below on the machine that the limits were set on, while it did nothing else. */
-export const USUAL = 450;
+export const USUAL = 420;
 
 /** Runs in the page: reads a sheet of players and days, builds it and shows it, as screens of the app do. */
 async function showSheet() {
