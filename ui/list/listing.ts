@@ -58,9 +58,10 @@ export function nextOf(query: PagesQuery): NextPage | undefined {
   const isReading = isFetching || !isEnabled;
   const ask = () => fetchNextPage({ cancelRefetch: false });
   const read = async () => {
-    const now = await whileUserStays(ask());
+    // After a sign-out nothing more is asked for.
+    const now = await whileUserStays(ask()).catch(() => undefined);
     // Whoever asks while the pages before are read again gets only those.
-    if (!now.isError && pagesIn(now) <= pagesIn(query)) await ask();
+    if (now && !now.isError && pagesIn(now) <= pagesIn(query)) await ask();
   };
   return { isReading, isComing, error, read };
 }
