@@ -71,7 +71,7 @@ test.describe('a supervisor', () => {
     await button(page, 'Football U18').first().click();
     await expect(page.getByText('1COACHES')).toBeVisible();
     await button(page, 'Previous month').click();
-    await button(page, / 12$/).click();
+    await button(page, /\b12 \w+ \d{4}/).click();
     await expect(page).toHaveURL(/\/attendance\?tab=sheet&date=\d{4}-\d\d-12&team_id=3$/);
   });
 });

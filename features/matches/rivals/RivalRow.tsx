@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { spoken } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, RankBadge, RowCard, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -28,8 +27,7 @@ export const RivalRow = memo(function RivalRow({ rival, index, onTouch, onOpen, 
       onPress={() => onOpen(rival)}
       onLongPress={onMenu && !noId ? () => onMenu(rival) : undefined}
       accessibilityHint={t('rivals.a11yViewRival', { name })}
-      // A club is met in several sports.
-      actionsLabel={t('rivals.a11yRivalActions', { name: spoken([name, sportName]) })}
+      actionsLabel={t('rivals.a11yRivalActions', { name })}
       style={!isActive && styles.retired}
       head={
         <View style={styles.head}>
