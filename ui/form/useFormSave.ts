@@ -82,8 +82,8 @@ export function useFormSave(
         onSaved?.(answer);
       },
       (failure: Error) => {
+        if (isAborted(failure)) return end();
         end(failure);
-        if (isAborted(failure)) return;
         if (isShown() && (onRefused?.(failure) || tellsInForm === true)) return;
         if (!earlier) tellFailure(failTitle, failure, () => textOf(failure));
       },

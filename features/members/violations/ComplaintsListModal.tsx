@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import {
-  Alert,
   askFirst,
   CountTile,
   CountTiles,
@@ -10,6 +9,7 @@ import {
   failureMessage,
   OverlayNote,
   QueryBoundary,
+  tellFailure,
 } from '@/shell/uiKit';
 
 import type { ClubMember } from '../club/records';
@@ -40,10 +40,7 @@ export function ComplaintsListModal({ member, onClose }: Props) {
     run(complaint, how, notes.trim()).then(
       () => keep(complaint.id, null),
       (failure: Error) =>
-        Alert.alert(
-          t(how === 'resolve' ? 'members.couldNotResolve' : 'members.couldNotDismiss'),
-          failureMessage(failure, t),
-        ),
+        tellFailure(t(how === 'resolve' ? 'members.couldNotResolve' : 'members.couldNotDismiss'), failure),
     );
   const askToDelete = (complaint: Complaint) =>
     askFirst({

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { isAborted } from '@/core/abort';
 import { useNow } from '@/core/dates/useNow';
 import { useDeleteComment, useNewsComments } from '@/data/news/hooks';
 import type { NewsPost } from '@/data/news/records';
@@ -73,7 +74,10 @@ function Comments({ visible, post, onClose }: Props) {
   const clear = () => setProblem('');
   const drop = (id: string) => {
     ask('');
-    remove(id).then(clear, (failure: unknown) => tell(t('news.deleteCommentError'), failure));
+    remove(id).then(
+      clear,
+      (failure: unknown) => isAborted(failure) || tell(t('news.deleteCommentError'), failure),
+    );
   };
   return (
     <>

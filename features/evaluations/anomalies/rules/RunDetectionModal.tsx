@@ -14,7 +14,7 @@ import {
 
 import { ruleName } from '../words';
 import { useRunDetection } from './hooks';
-import type { AnomalyRule, DetectionResult } from './records';
+import type { AnomalyRule } from './records';
 import { RunTarget } from './RunTarget';
 
 interface Props {
@@ -42,24 +42,26 @@ export function RunDetectionModal({ run, enabled, onClose }: Props) {
     textOf: useApiErrorText(),
     tellsInForm: 'too',
   });
-  const tellResult = ({ alertsCreated: count }: DetectionResult) =>
+  // Whoever has closed the dialog in the meantime is told too: there may be new alerts.
+  const runAndTell: typeof runDetection.mutateAsync = async (input) => {
+    const result = await runDetection.mutateAsync(input);
+    const count = result.alertsCreated;
     Alert.alert(
       t('coachEvaluations.anomalies.run.doneTitle'),
       count === null
         ? t('coachEvaluations.anomalies.run.doneBody')
         : t('coachEvaluations.anomalies.run.doneBodyCount', { count }),
     );
+    return result;
+  };
   return (
     <FormModal
       form={entries}
       saving={saving}
       onSubmit={() =>
         saving.send(
-          // Whoever has closed the dialog in the meantime is told too: there may be new alerts.
-          {
-            mutateAsync: (window) => runDetection.mutateAsync({ ruleId: rule?.id, window }).then(tellResult),
-          },
-          { from_date: from, to_date: to },
+          { ...runDetection, mutateAsync: runAndTell },
+          { ruleId: rule?.id, window: { from_date: from, to_date: to } },
         )
       }
       icon="radar"
