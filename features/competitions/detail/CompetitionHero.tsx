@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { CompetitionRef } from '@/data/competitions/types';
-import { dateRange } from '@/i18n/dateRange';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { TextKey } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DashboardHero, GlassStatus } from '@/shell/uiKit';
 
 import { useCompetitionPodium } from '../hooks';
+import { competitionDates } from '../parts/dates';
 import { statusLook, typeLook } from '../parts/looks';
 import type { Competition } from '../records/competition';
 import type { Tab } from './tabs';
@@ -23,7 +23,7 @@ interface Props {
 /** What it is, how it stands, and its figures with the way to them. */
 export function CompetitionHero({ competition, at, tabs, onShow }: Props) {
   const { t } = useTranslation();
-  const { type, status, name, sport, startDate, endDate, capabilities: may } = competition;
+  const { type, status, name, sport, capabilities: may } = competition;
   const podium = useCompetitionPodium(at, may.hasPodium);
   const medals = podium.data?.podium.length ?? '—';
   const figures: [has: boolean, label: TextKey, value: number | string, tab?: Tab][] = [
@@ -46,7 +46,7 @@ export function CompetitionHero({ competition, at, tabs, onShow }: Props) {
         </View>
       }
       title={name}
-      subtitle={inOneLine([sport?.name ?? '', dateRange(startDate, endDate)])}
+      subtitle={inOneLine([sport?.name ?? '', competitionDates(competition)])}
       counts={figures
         .filter(([has]) => has)
         .slice(0, 3)

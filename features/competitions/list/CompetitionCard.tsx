@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { dateRange } from '@/i18n/dateRange';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, MetaLine, Picture, RowCard, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
+import { competitionDates } from '../parts/dates';
 import { typeLook } from '../parts/looks';
 import { StatusPill } from '../parts/StatusPill';
 import type { CompetitionListRow } from '../records/lists';
@@ -19,7 +19,7 @@ interface Props {
 
 export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onOpen }: Props) {
   const { t } = useTranslation();
-  const { name, type, sportName, startDate, endDate, location, status, imageUrl } = row;
+  const { name, type, sportName, location, status, imageUrl } = row;
   const { icon, accent, tint } = typeLook(type);
   return (
     <RowCard onPressIn={() => onTouch(row)} onPress={onOpen && (() => onOpen(row))} accent={accent}>
@@ -46,7 +46,7 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
       </View>
       <View style={styles.foot}>
         <View style={styles.facts}>
-          <MetaLine icon="calendar_month" text={dateRange(startDate, endDate)} />
+          <MetaLine icon="calendar_month" text={competitionDates(row)} />
           {location !== '' && <MetaLine icon="place" text={location} />}
         </View>
         <IconChip

@@ -104,7 +104,10 @@ function CourseOnSale({ course, buying, onBuy }: OnSaleProps) {
           {name}
         </Text>
         <Text size="small" color={colors.muted}>
-          {t('facilities.packages.terms', { sessions, days })}
+          {t('facilities.packages.terms', {
+            sessions: t('facilities.packages.sessionCount', { count: sessions }),
+            days: t('facilities.packages.dayCount', { count: days }),
+          })}
         </Text>
         {hours !== null && (
           <Text size="caption" color={colors.muted}>

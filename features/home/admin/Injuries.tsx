@@ -53,7 +53,7 @@ export function Injuries() {
         <View style={styles.most}>
           <Icon name="info" size={scale(15)} color={colors.faint} />
           <Text size="caption" color={colors.muted} style={styles.words}>
-            {t('dashboard.mostAffectedSport', { sport: top.name, value: top.count })}
+            {t('dashboard.mostAffectedSport', { sport: top.name, count: top.count })}
           </Text>
         </View>
       )}

@@ -40,7 +40,7 @@ export function UnderTarget({ year }: { year: number }) {
           key={`${rank} ${team}`}
           index={index}
           name={team}
-          detail={inOneLine([sport, t('dashboard.sessionsCount', { value: sessions })])}
+          detail={inOneLine([sport, t('dashboard.sessionsCount', { count: sessions })])}
           onPress={openAttendance}
           a11yLabel={t('dashboard.a11y.openTeamAttendance', { team })}
         >

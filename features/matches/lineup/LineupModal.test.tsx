@@ -3,6 +3,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { startClub } from '@/club-server/testing';
 import { InApp, testInClub } from '@/data/shared/testing';
 import '@/i18n/testing';
+import { Alert } from '@/shell/uiKit';
 
 import { getMatches } from '../calls';
 import { LineupModal } from './LineupModal';
@@ -29,4 +30,17 @@ test('who is named by the match alone stays in the line-up', async () => {
       ...players(match.substituteIds, 'Substitute'),
     ]),
   });
+});
+
+test('what a line-up would delete is counted in words that fit the number', async () => {
+  const { items } = await getMatches(1, { year: 2026, month: 2, sport_id: '1' });
+  const players = [{ player_id: 5, name: 'Omar', goals: 1, assists: 2, yellow_cards: 1 }];
+  const body = { message: 'No', data: { code: 'LINEUP_REMOVE_HAS_STATS', players } };
+  club().twist('PATCH */lineup/', { status: 400, body });
+  const asked = jest.spyOn(Alert, 'alert');
+  render(<LineupModal match={items[0]} onClose={jest.fn()} />, { wrapper: InApp });
+  await screen.findByText(/^Primary : /);
+  fireEvent.press(screen.getByRole('button', { name: 'Save Lineup' }));
+  await waitFor(() => expect(asked).toHaveBeenCalled());
+  expect(asked.mock.calls[0]?.[1]).toMatch(/Omar — 1 goal, 2 assists, 1 yellow, 0 red$/);
 });

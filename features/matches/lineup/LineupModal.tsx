@@ -48,8 +48,14 @@ export function LineupModal({ match, onClose }: Props) {
     });
   };
   const askToRemove = (players: LineupStatsPlayer[]) => {
-    const lines = players.map(({ yellowCards: yellow, redCards: red, ...player }) =>
-      t('matches.removeStatsPlayer', { ...player, yellow, red }),
+    const lines = players.map(({ name, goals, assists, yellowCards: yellow, redCards: red }) =>
+      t('matches.removeStatsPlayer', {
+        name,
+        goals: t('matches.goalCount', { count: goals }),
+        assists: t('matches.assistCount', { count: assists }),
+        yellow,
+        red,
+      }),
     );
     Alert.alert(t('matches.removeStatsTitle'), [t('matches.removeStatsBody'), ...lines].join('\n\n'), [
       { text: t('common.cancel'), style: 'cancel' },

@@ -20,8 +20,8 @@ export function ReportBody({ report }: { report: TrophyReport }) {
         title={String(totalMedals)}
         isFigure
         subtitle={t('trophyTrail.overview.heroSubtitle', {
-          sports: sportsCovered,
-          countries: countriesReached,
+          sports: t('trophyTrail.overview.sportCount', { count: sportsCovered }),
+          countries: t('trophyTrail.overview.countryCount', { count: countriesReached }),
         })}
       >
         <MedalTally onNavy counts={counts} />

@@ -20,7 +20,10 @@ export function SportCard({ sport }: { sport: SportMedals }) {
             {name}
           </Text>
           <Text size="small" color={colors.muted}>
-            {t('trophyTrail.overview.sportMeta', { athletes: athletesCount, countries: countriesCount })}
+            {t('trophyTrail.overview.sportMeta', {
+              athletes: t('trophyTrail.overview.playerCount', { count: athletesCount }),
+              countries: t('trophyTrail.overview.countryCount', { count: countriesCount }),
+            })}
           </Text>
         </View>
         <MedalTotal total={total} />

@@ -1,10 +1,10 @@
 import { formatSpan } from '@/core/dates/timeValues';
 import type { CompetitionRef } from '@/data/competitions/types';
-import { dateRange } from '@/i18n/dateRange';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PressableCard } from '@/shell/uiKit';
 
+import { competitionDates } from '../../parts/dates';
 import type { Competition } from '../../records/competition';
 import { ManageCard } from './ManageCard';
 import { SpecGrid } from './SpecGrid';
@@ -47,7 +47,7 @@ function useSpecs(competition: Competition): SpecItem[] {
     {
       icon: 'calendar_month',
       label: t('competitions.overview.dates'),
-      value: dateRange(competition.startDate, competition.endDate),
+      value: competitionDates(competition),
     },
     may.hasTimeWindow &&
       fromHour !== '' && {

@@ -1,0 +1,12 @@
+import { dateRange } from '@/i18n/dateRange';
+
+interface Dates {
+  startDate: string;
+  endDate: string;
+}
+
+/** "28 Dec – 3 Jan 2026": what lasts less than a year needs only the year in which it ends. */
+export function competitionDates({ startDate, endDate }: Dates): string {
+  const dates = dateRange(startDate, endDate);
+  return endDate.slice(5) < startDate.slice(5) ? dates.replace(/\s\d{4}\s– /, ' – ') : dates;
+}
