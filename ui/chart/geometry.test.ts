@@ -19,7 +19,16 @@ test('a curve of two points is a straight line', () => {
     { x: 0, y: 0 },
     { x: 60, y: 30 },
   ]);
-  expect(curve).toBe('M0 0C10 5 50 25 60 30');
+  expect(curve).toBe('M0 0C20 10 40 20 60 30');
+});
+
+test('a curve stays between its points, where it would be cut off', () => {
+  const heights = [9, 9, 0, 0, 9, 4, 3];
+  const curve = smoothPath(heights.map((y, x) => ({ x: 3 * x, y })));
+  const drawn = curve.match(/[\d.-]+ [\d.-]+/g)?.map((pair) => Number(pair.split(' ')[1])) ?? [];
+  expect(drawn).toHaveLength(19);
+  expect(Math.min(...drawn)).toBe(0);
+  expect(Math.max(...drawn)).toBe(9);
 });
 
 test('a band goes out along one line and comes back along the other', () => {

@@ -25,20 +25,29 @@ const at = ({ x, y }: Point): string => `${round(x)} ${round(y)}`;
 export const linePath = (points: Point[]): string =>
   points.map((point, index) => `${index ? 'L' : 'M'}${at(point)}`).join('');
 
-/** A curve through every point that leaves each one in the direction of its neighbours. */
+/** A curve through every point that never goes higher or lower than the two between which it runs. */
 export function smoothPath(points: Point[]): string {
   return points
     .map((point, index) => {
       const from = points[index - 1];
       if (!from) return `M${at(point)}`;
-      const before = points[index - 2] ?? from;
-      const after = points[index + 1] ?? point;
-      const first = { x: from.x + (point.x - before.x) / 6, y: from.y + (point.y - before.y) / 6 };
-      const second = { x: point.x - (after.x - from.x) / 6, y: point.y - (after.y - from.y) / 6 };
+      const third = (point.x - from.x) / 3;
+      const rise = slope(from, point);
+      const [before, after] = [points[index - 2], points[index + 1]];
+      const leaves = before ? meanSlope(slope(before, from), rise) : rise;
+      const arrives = after ? meanSlope(rise, slope(point, after)) : rise;
+      const first = { x: from.x + third, y: from.y + third * leaves };
+      const second = { x: point.x - third, y: point.y - third * arrives };
       return `C${at(first)} ${at(second)} ${at(point)}`;
     })
     .join('');
 }
+
+const slope = (from: Point, to: Point): number => (to.y - from.y) / (to.x - from.x);
+
+/** Level at a peak and in a valley; elsewhere nearer to the flatter side. */
+const meanSlope = (before: number, after: number): number =>
+  before * after > 0 ? (2 * before * after) / (before + after) : 0;
 
 /** The area between two lines over the same points. */
 export const bandPath = (upper: Point[], lower: Point[]): string =>
