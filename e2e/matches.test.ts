@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { readFileSync, utimesSync, writeFileSync } from 'node:fs';
 
 import { expect, test } from './journey';
@@ -130,4 +130,38 @@ test('a season comes from the club’s template; a refused file stays picked', a
   await expect(page.getByText('Matches uploaded successfully.')).toBeVisible();
   await press('OK');
   await expect(page.getByText('Bulk Add Matches')).toBeHidden();
+});
+
+test('a double tap asks before it deletes, and deletes no more than was asked', async ({ page, club }) => {
+  const { press } = steps(page);
+  await page.goto('/matches');
+  const bins = page.getByRole('button', { name: /^Delete match, / });
+  const question = page.getByRole('dialog', { name: 'Delete match' });
+  const middleOf = async (place: Locator) => {
+    const { x, y, width, height } = (await place.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+    return { x: x + width / 2, y: y + height / 2 };
+  };
+
+  // It stands where "Delete" will.
+  const bin = bins.nth(1);
+  await bin.click();
+  const { y } = await middleOf(question.getByRole('button', { name: 'Delete', exact: true }));
+  await press('Cancel');
+  await expect(question).toBeHidden();
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, (await middleOf(bin)).y - y);
+    expect(Math.abs((await middleOf(bin)).y - y)).toBeLessThan(5);
+  }).toPass();
+
+  const place = await middleOf(bin);
+  const tapTwice = () => page.mouse.dblclick(place.x, place.y, { delay: 50 });
+  const deleted = () => club.requests.filter(({ method }) => method === 'DELETE').length;
+  await tapTwice();
+  await expect(question).toBeVisible();
+  expect(deleted()).toBe(0);
+  // Below lies the next bin.
+  await tapTwice();
+  await expect(question).toBeHidden();
+  await expect.poll(deleted).toBe(1);
 });

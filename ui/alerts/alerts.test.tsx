@@ -89,6 +89,18 @@ test('a dialog is answered once, by a button or by leaving it', () => {
   wait(200);
 });
 
+test('on a phone a question leaves the second tap of the one that brought it unanswered', () => {
+  render(<BrandedAlertHost />);
+  raise('sure?');
+  const ignoresTaps = () =>
+    fireEvent(screen.getByRole('button', { name: 'OK' }), 'startShouldSetResponderCapture');
+  expect(ignoresTaps()).toBe(true);
+  wait(300);
+  expect(ignoresTaps()).toBe(false);
+  press('OK');
+  wait(200);
+});
+
 test('what a question asks for is done once it is answered, and a refusal is told', async () => {
   render(<BrandedAlertHost />);
   const remove = jest.fn(() => Promise.reject(new Error('The team has matches.')));

@@ -21,6 +21,24 @@ style.textContent = `
   }`;
 document.head.append(style);
 
+/** Whether a dialog has come or gone since the first of several quick taps in one place. */
+let isOtherGround = false;
+function changeGround(): void {
+  isOtherGround = true;
+  keepKeyboard();
+}
+
+/** The second of them meant what the first one did, not what stands there now. */
+function stopStrayTap(event: MouseEvent): void {
+  if (event.detail < 2) isOtherGround = false;
+  if (!isOtherGround) return;
+  event.preventDefault();
+  event.stopImmediatePropagation();
+}
+window.addEventListener('click', stopStrayTap, true);
+// It would bring a field the keyboard.
+window.addEventListener('mousedown', stopStrayTap, true);
+
 /**
  * The browser's own dialog: it lies above everything, lets what is below rest, keeps the keyboard inside, and gives it
  * back the moment it closes, while the picture still fades.
@@ -44,9 +62,9 @@ export function DialogWindow({
   useLayoutEffect(() => {
     if (open) show();
     else dialog.current?.close();
-    keepKeyboard();
+    changeGround();
     // It may also go while it is open. Once it has closed, the keyboard is on its way already.
-    return open ? keepKeyboard : undefined;
+    return open ? changeGround : undefined;
   }, [open]);
 
   /** Files that are being picked in it have such events too. */

@@ -41,9 +41,13 @@ export const PlayerRating = memo(function PlayerRating({ player, color, draft, s
       actions.askToRemove(player);
     }
   };
+  // A slow phone shows only later that it is being saved.
+  const lastSent = useRef<Draft>(undefined);
   const save = async () => {
     // It would leave the same note twice.
-    if (draft.saved && isSecondTap()) return;
+    if ((draft.saved || draft === lastSent.current) && isSecondTap()) return;
+    lastSent.current = draft;
+    lastAt.current = Date.now();
     await actions.saveLow(player, draft);
     lastAt.current = Date.now();
   };

@@ -35,9 +35,10 @@ test('a low rating waits for its note, which comes back with the next low rating
   expect(screen.queryByLabelText('Note')).toBeNull();
   await press('Rate Ali Zaki 1');
   expect(note().props.value).toBe('Late');
-  await press('Save evaluation for Ali Zaki');
+  // A nervous thumb leaves no second note, neither before the phone shows that it is being saved nor afterwards.
+  const save = screen.getByRole('button', { name: 'Save evaluation for Ali Zaki' });
+  await act(async () => [save, save].forEach((button) => fireEvent.press(button)));
   await screen.findByText('SAVED');
-  // A nervous thumb leaves no second note.
   await press('Save evaluation for Ali Zaki');
   expect(sent()).toEqual([
     [4, undefined],
