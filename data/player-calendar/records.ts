@@ -59,6 +59,6 @@ export const hoursOf = ({ startTime, endTime }: PlayerSession): string => format
 /** What a session's or a day's status says of the athlete; null while nobody has taken attendance. */
 export function attendedBy(status: string): boolean | null {
   const word = status.toLowerCase();
-  if (/attend|present/.test(word)) return true;
-  return /absent|miss/.test(word) ? false : null;
+  if (/absent|miss|not.(attend|present)/.test(word)) return false;
+  return /attend|present/.test(word) ? true : null;
 }

@@ -35,6 +35,7 @@ test.each([
   ['none', ['Present', 'Absent'], 'danger'],
   ['absent', ['attended', 'scheduled'], 'good'],
   ['absent', [], 'danger'],
+  ['not_attended', ['Not attended'], 'danger'],
   ['none', ['scheduled'], 'upcoming'],
   ['none', [], 'neutral'],
 ])('a day marked "%s" with sessions marked %j is %s', (status, marks, tone) => {

@@ -6,5 +6,6 @@ import { statusTone } from './statusTone';
 /** How a session stands, or whether the player came, in the club's own words. */
 export function MarkPill({ status }: { status: string }) {
   const { t } = useTranslation();
-  return <TonePill tone={statusTone(status)} label={t.code('player.sessionStatus', status)} />;
+  const words = status.replaceAll('_', ' ');
+  return <TonePill tone={statusTone(words)} label={t.code('player.sessionStatus', words)} />;
 }
