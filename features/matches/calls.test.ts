@@ -104,7 +104,7 @@ test('from the plan to the score', async () => {
   expect(await sentBy(() => updateMatch(id, away))).toMatchObject([
     [`PUT ${MATCHES}${id}/`, { court: null, location: 'North Arena' }],
   ]);
-  expect(await getMatch(match)).toMatchObject({
+  expect(await getMatch({ ...match, sportId: 'Football' })).toMatchObject({
     id,
     location: 'North Arena',
     startTime: '18:30',

@@ -67,7 +67,8 @@ async function getAllMatches(filter: MatchFilter, signal?: AbortSignal): Promise
  */
 export async function getMatch({ id, sportId, date }: Match): Promise<Match> {
   const [year, month] = date.split('-').map((part) => Number(part) || undefined);
-  const there = recordAmong(await getAllMatches({ sport_id: sportId, year, month }), id);
+  // Of all sports: some clubs name a match's sport, but not its id.
+  const there = recordAmong(await getAllMatches({ year, month }), id);
   // It may have been moved to another month meanwhile.
   return there ?? recordIn(await getAllMatches({ sport_id: sportId }), id);
 }
