@@ -37,6 +37,8 @@ test('an administrator completes a coach’s profile, and signs her out everywhe
   await press('Add education');
   await field('Degree').fill('Diploma in coaching');
   await field('University').fill('Lakeside University');
+  // It stays while other editors replace each other.
+  await press('Add to Certifications', 'Add to Qualifications', 'Cancel');
   // What has been typed doesn't go without a question.
   await open('Personal');
   await press('Keep editing');

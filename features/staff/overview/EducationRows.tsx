@@ -34,7 +34,7 @@ export function EducationRows({ profile }: { profile: PersonaDetails }) {
     >
       <EditableRows
         rows={rows}
-        at={editing.at}
+        editing={editing}
         editor={(row) => <EducationForm owner={profile} id={row?.id} onClose={editing.end} />}
       >
         {(row) => (

@@ -90,7 +90,7 @@ export function NamedRows({ owner, list, rows, editor }: Props) {
           )}
           <EditableRows
             rows={rows}
-            at={editing.at}
+            editing={editing}
             editor={(row) => (
               <InlineTextForm
                 label={rowWord ? t(rowWord) : label}

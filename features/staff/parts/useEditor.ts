@@ -1,8 +1,11 @@
 import type { UseMutationResult } from '@tanstack/react-query';
+import { useContext, useImperativeHandle } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAskBeforeLeaving } from '@/shell/leaving';
 import { useApiErrorText, useAskToDiscard, useFormSave, useFormValues } from '@/shell/uiKit';
+
+import { EditorQuestion } from './EditableRows';
 
 export interface Editing<Values extends object, Input> {
   /** What a new record starts from. */
@@ -23,6 +26,8 @@ export function useEditor<Values extends object, Input>(editing: Editing<Values,
   const form = useFormValues(true, empty, read);
   const saving = useFormSave(form, t('errors.saveFailedTitle'), onClose, { textOf: useApiErrorText() });
   const ask = useAskToDiscard(saving.isSaving);
-  useAskBeforeLeaving(form.isChanged() ? ask : undefined);
+  const question = form.isChanged() ? ask : undefined;
+  useAskBeforeLeaving(question);
+  useImperativeHandle(useContext(EditorQuestion), () => question);
   return { form, saving, save: (input: Input) => saving.send(write, input) };
 }

@@ -45,7 +45,7 @@ export function EmergencyContactCard({ profile }: { profile: PersonaDetails }) {
         )}
         <EditableRows
           rows={contacts}
-          at={editing.at}
+          editing={editing}
           editor={(row) => <ContactForm owner={profile} id={row?.id} onClose={editing.end} />}
         >
           {(contact) => (
