@@ -40,10 +40,18 @@ test.describe('a coach', () => {
     await field('Phone').fill('010 1234 5678');
     await field('City').fill('Giza');
 
-    const chooser = page.waitForEvent('filechooser');
-    await press('Change photo');
-    await (await chooser).setFiles(PICTURE);
-    await expect(page.getByText('Photo saves with your changes')).toBeVisible();
+    const waiting = page.getByText('Photo saves with your changes');
+    const choosePhoto = async () => {
+      const chooser = page.waitForEvent('filechooser');
+      await press('Change photo');
+      await (await chooser).setFiles(PICTURE);
+      await expect(waiting).toBeVisible();
+    };
+    await choosePhoto();
+    await press('View photo');
+    await press('Remove photo');
+    await expect(waiting).toBeHidden();
+    await choosePhoto();
     await press('Save Changes');
     await expect(button('Edit')).toBeVisible();
     await expect(page.getByText('+201012345678')).toBeVisible();

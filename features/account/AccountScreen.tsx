@@ -104,7 +104,12 @@ function Account() {
                   disabled={update.isPending}
                 />
               ) : (
-                <PrimaryAction icon="edit" label={t('account.edit')} onPress={() => edit(true)} />
+                <PrimaryAction
+                  icon="edit"
+                  label={t('account.edit')}
+                  onPress={() => edit(true)}
+                  disabled={update.isPending}
+                />
               )}
             </SectionHead>
             {editing ? (

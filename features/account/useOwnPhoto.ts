@@ -27,7 +27,8 @@ export function useOwnPhoto(
     if (editing) setWaiting((before) => photo ?? before);
     else if (photo) await mutateAsync({ avatar: photo });
   };
-  const remove = () =>
+  const forget = () => setWaiting(null);
+  const askToRemove = () =>
     askFirst({
       title: t('account.removePhotoTitle'),
       message: t('account.removePhotoBody'),
@@ -43,8 +44,8 @@ export function useOwnPhoto(
   return {
     uri: waiting?.uri ?? stored ?? null,
     waiting,
-    forget: () => setWaiting(null),
+    forget,
     choose: () => void choose().catch(tell),
-    remove,
+    remove: waiting ? forget : askToRemove,
   };
 }
