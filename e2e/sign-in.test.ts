@@ -167,6 +167,27 @@ for (const language of languages) {
   });
 }
 
+test('a new password whose answer got lost may work already, and a second try says so', async ({
+  page,
+  club,
+}) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+  const field = (name: string) => page.getByLabel(name, { exact: true });
+  await page.goto('/forgot-password');
+  await field('Phone number').fill(national('coach'));
+  await press('Send code');
+  await press(/^Verification code, 6/);
+  await page.keyboard.type('123456');
+  await field('New password').fill('Another1234');
+  await field('Confirm new password').fill('Another1234');
+  // The browser tries once more by itself.
+  club.twist('POST */password-reset/confirm/', { lost: true, times: 2 });
+  await press('Save new password');
+  await expect(page.getByText('The club didn’t answer')).toBeVisible();
+  await press('Save new password');
+  await expect(page.getByText(/no longer valid.*Your new password may already work/s)).toBeVisible();
+});
+
 test('who has left the sign-in isn’t signed in by a late answer', async ({ page, club }) => {
   const answer = held();
   club.twist('POST /user-generals/login/', { after: answer.until });
