@@ -57,11 +57,11 @@ export const useDeactivateWorkflow = () =>
 export const useDeleteWorkflow = () => useDeletion(deleteWorkflow, [WORKFLOWS_QUERY_KEY]);
 export const useSubmitWorkflowRequest = () => useWrite(submitWorkflowRequest, { heard: 'common.done' });
 export const useUpdateWorkflowRequest = () => useWrite(updateWorkflowRequest);
-/** The row says at once what was decided: nobody decides it again while the list is read. */
+/** A decided request leaves the queue at once: nobody decides it again while the queue is read. */
 export const useUpdateRequestStatus = () =>
   useRecordWrite<RequestStatusChange, TeamRequest>({
     write: updateRequestStatus,
     idOf: ({ requestId }) => requestId,
     lists: [TEAM_REQUESTS_QUERY_KEY],
-    toRow: (request, { status }) => ({ ...request, status }),
+    toRow: () => null,
   });

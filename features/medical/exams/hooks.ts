@@ -1,7 +1,8 @@
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useMutationOnce } from '@/core/server/once';
-import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
 import { existingPage } from '@/data/shared/pages';
+import { useRecordWrite } from '@/data/shared/recordWrites';
 import { EXAMS_KEY } from '@/features/medical/shared/examKeys';
 
 import {
@@ -15,7 +16,11 @@ import {
   openExamFile,
   reviewExamReport,
 } from './calls';
-import type { ExamReportFilters } from './calls';
+import type { ExamReportFilters, ExamReviewInput } from './calls';
+import type { ExamDocument } from './records';
+
+/** The documents of each player that wait for a person. */
+const WAITING_KEY = [...EXAMS_KEY, 'queuePlayer'];
 
 /** Pages are counted from 1; the answer tells which one it is. */
 export function useExamReport(filters: ExamReportFilters, page: number) {
@@ -67,7 +72,7 @@ export function useExamQueueCount(): number | undefined {
 
 export function useExamQueueForPlayer(playerId: string, reason: string) {
   return useSessionQuery({
-    queryKey: [...EXAMS_KEY, 'queuePlayer', playerId, reason],
+    queryKey: [...WAITING_KEY, playerId, reason],
     queryFn: () => getExamQueueForPlayer(playerId, reason),
   });
 }
@@ -87,5 +92,11 @@ export function useAiAgreement() {
   return useSessionQuery({ queryKey: [...EXAMS_KEY, 'aiAgreement'], queryFn: getAiAgreement });
 }
 
-/** Whoever was too late sees the queue as it is now, too. */
-export const useReviewExamReport = () => useWrite(reviewExamReport);
+/** A document that was decided on leaves the queue at once. Whoever was too late sees the queue as it is now, too. */
+export const useReviewExamReport = () =>
+  useRecordWrite<ExamReviewInput, ExamDocument>({
+    write: reviewExamReport,
+    idOf: ({ reportId }) => reportId,
+    lists: [WAITING_KEY],
+    toRow: () => null,
+  });
