@@ -96,7 +96,7 @@ export function NewReservationModal({ booking, onClose }: Props) {
       <WhoFields bookFor={bookFor} editing={editing} fields={fields} change={change} />
       {slot && <TimeFields slot={slot} fields={fields} change={change} />}
       <PurposeFields bookFor={bookFor} fields={fields} change={change} />
-      {slot && <SlotNotes slot={slot} fields={fields} bookFor={bookFor} />}
+      {slot && <SlotNotes slot={slot} fields={fields} bookFor={bookFor} editing={editing} />}
     </FormModal>
   );
 }

@@ -30,7 +30,7 @@ test('a stored reservation moves within the time that is free around it', () => 
   const stored = booked(1, '00:30', { duration_hours: 1.5, reservation_reason: ' Cup ' });
   const others = [booked(2, '22:00', { to_hour: '23:00' })];
   const slot = slotAround(night, [stored, ...others], stored);
-  expect(slot).toMatchObject({ startMin: 1470, gap: { startMin: 1380, endMin: 1560 }, taken: 0 });
+  expect(slot).toMatchObject({ startMin: 1470, gap: { startMin: 1380, endMin: 1560 } });
   expect(slot && toInput(slot, fieldsOf(slot, stored))).toMatchObject({
     date: '2026-03-06',
     fromHour: '00:30',

@@ -3,7 +3,9 @@ import { addDays } from '@/core/dates/weeks';
 import type { Court } from '@/data/courts/records';
 
 import { bookingsOf, lengthOf, startIn } from '../occupancy/bookings';
+import type { Bookings } from '../occupancy/bookings';
 import { DAY, toMinutes } from '../occupancy/clock';
+import { courtHours } from '../occupancy/courtHours';
 import type { CourtHour } from '../occupancy/courtHours';
 import { courtWindow, isAroundTheClock } from '../occupancy/courtWindow';
 import { freeGaps, slotCapacity } from '../occupancy/freeGaps';
@@ -15,21 +17,15 @@ export interface ReservationContext {
   court: Court;
   date: IsoDate;
   startMin: number;
-  /** Reservations beside this one, and how many there may be in all. */
-  taken: number;
+  /** How many reservations there may be at once. */
   capacity: number;
   gap?: Pick<FreeGap, 'startMin' | 'endMin'>;
 }
 
-export const slotOfHour = (
-  court: Court,
-  date: IsoDate,
-  { startMin, taken }: CourtHour,
-): ReservationContext => ({
+export const slotOfHour = (court: Court, date: IsoDate, { startMin }: CourtHour): ReservationContext => ({
   court,
   date,
   startMin,
-  taken,
   capacity: slotCapacity(court),
 });
 
@@ -42,10 +38,22 @@ export const slotOfGap = (
   court,
   date,
   startMin,
-  taken: Number.isFinite(gap.capacity) ? gap.capacity - gap.minLeft : 0,
   capacity: gap.capacity,
   gap,
 });
+
+/** How many others are there. Asked of the bookings as they are now: an answer that got lost may have added one. */
+export function takenIn(
+  { court, date, startMin, capacity, gap }: ReservationContext,
+  others: Bookings,
+): number {
+  if (!gap) return courtHours(court, others, date).find((hour) => hour.startMin === startMin)?.taken ?? 0;
+  const now = gapAt(startMin, court, others, date, gap.startMin);
+  return now ? capacity - now.minLeft : capacity;
+}
+
+const gapAt = (time: number, ...place: Parameters<typeof freeGaps>) =>
+  freeGaps(...place).find(({ startMin, endMin }) => startMin <= time && time < endMin);
 
 /**
  * Where a reservation may move: the free stretch around it, as if it weren't there, and what it takes up already. None
@@ -60,9 +68,7 @@ export function slotAround(
   const others = bookingsOf(reservations.filter((other) => other.id !== id));
   const window = courtWindow(court, date);
   const start = startIn(window, toMinutes(startTime) ?? -1);
-  const gap = freeGaps(court, others, date).find(
-    ({ startMin, endMin }) => startMin <= start && start < endMin,
-  );
+  const gap = gapAt(start, court, others, date);
   if (!gap) return undefined;
   const [next] = freeGaps(court, others, addDays(date, 1));
   const goesOn = isAroundTheClock(window) && gap.endMin === window.end && next?.startMin === 0;
