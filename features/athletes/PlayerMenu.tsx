@@ -7,8 +7,8 @@ import type { SheetAction } from '@/shell/uiKit';
 import type { PlayerRights } from './usePlayerRights';
 
 interface Props {
-  /** Null while the menu is closed. */
-  player: Player | null;
+  /** The menu is open while there is one. */
+  player: Player | undefined;
   rights: PlayerRights;
   onEdit: (player: Player) => void;
   onClose: () => void;
@@ -30,7 +30,7 @@ export function PlayerMenu({ player, rights, onEdit, onClose }: Props) {
   }
   return (
     <ActionMenu
-      visible={player !== null}
+      visible={player !== undefined}
       onClose={onClose}
       title={player?.name ?? ''}
       subtitle={player?.sport}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { usePlayers } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
+import { useOpened } from '@/data/shared/useOpened';
 import { PlayerFormModal } from '@/features/athletes/shared/playerForm/PlayerFormModal';
 import { usePagesAhead } from '@/shell/uiKit';
 
@@ -13,7 +14,7 @@ import { PlayerStarCategoryModal } from './PlayerStarCategoryModal';
 import { usePlayerRights } from './usePlayerRights';
 
 interface Dialog {
-  kind: 'menu' | 'star' | 'form';
+  kind: 'star' | 'form';
   player: Player;
 }
 
@@ -23,6 +24,7 @@ export function PlayersTab({ shown }: { shown: boolean }) {
   const players = usePlayers({ ...view.asked.filter, search: view.asked.search });
   const list = usePagesAhead(players, view, { size: 8, ahead: 3 });
   const rights = usePlayerRights();
+  const [menuOf, openMenu] = useOpened(list.rows);
   const [dialog, setDialog] = useState<Dialog | null>(null);
   const [hasEdited, setHasEdited] = useState(false);
   const playerIn = (kind: Dialog['kind']) => (dialog?.kind === kind ? dialog.player : null);
@@ -36,18 +38,18 @@ export function PlayersTab({ shown }: { shown: boolean }) {
             player={player}
             color={color}
             onStar={() => setDialog({ kind: 'star', player })}
-            onMenu={rights.any ? () => setDialog({ kind: 'menu', player }) : undefined}
+            onMenu={rights.any ? () => openMenu(player) : undefined}
           />
         )}
       </PeopleList>
       <PlayerMenu
-        player={playerIn('menu')}
+        player={menuOf}
         rights={rights}
         onEdit={(player) => {
           setDialog({ kind: 'form', player });
           setHasEdited(true);
         }}
-        onClose={close}
+        onClose={() => openMenu(undefined)}
       />
       <PlayerStarCategoryModal
         visible={playerIn('star') !== null}

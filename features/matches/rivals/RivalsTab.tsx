@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import type { RowId } from '@/data/shared/rows';
+import { useOpened } from '@/data/shared/useOpened';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, PagedList, PrimaryAction, SearchBar } from '@/shell/uiKit';
 
 import { ACTIVE_RIVALS, countFilters } from './filter';
 import { usePrefetchRivalDetail, useRivalsLeaderboard } from './hooks';
-import type { RivalStanding } from './records';
 import { RivalFilters } from './RivalFilters';
 import { RivalFormModal } from './RivalFormModal';
 import { RivalMenu } from './RivalMenu';
@@ -26,8 +26,8 @@ export function RivalsTab() {
   const isNarrowed = search.trim() !== '' || countFilters(choice) > 0;
   const mayAdd = useCanAccessFeature('rivals.add');
   const prefetch = usePrefetchRivalDetail();
-  const [opened, open] = useState<RivalStanding>();
-  const [chosen, choose] = useState<RivalStanding>();
+  const [opened, open] = useOpened(rows);
+  const [chosen, choose] = useOpened(rows);
   const [form, setForm] = useState<{ rival?: RowId }>();
   const { actionsFor, mayAct } = useRivalActions((rival) => setForm({ rival }));
   return (

@@ -14,8 +14,8 @@ export function useDirectorRights() {
 }
 
 interface Props {
-  /** Null while the menu is closed. */
-  director: BoardDirector | null;
+  /** The menu is open while there is one. */
+  director: BoardDirector | undefined;
   rights: ReturnType<typeof useDirectorRights>;
   onEdit: (director: BoardDirector) => void;
   onClose: () => void;

@@ -23,8 +23,8 @@ export function useMemberRights() {
 export type MemberTask = 'edit' | 'report' | 'violations' | 'renew';
 
 interface Props {
-  /** Null while the menu is closed. */
-  member: ClubMember | null;
+  /** The menu is open while there is one. */
+  member: ClubMember | undefined;
   rights: ReturnType<typeof useMemberRights>;
   onTask: (task: MemberTask, member: ClubMember) => void;
   onClose: () => void;

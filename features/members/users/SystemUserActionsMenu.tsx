@@ -7,8 +7,8 @@ import { PersonMenu } from '../menus/PersonMenu';
 import { askToDelete, askToSetActive } from '../menus/questions';
 
 interface Props {
-  /** Null while the menu is closed. */
-  user: SystemUser | null;
+  /** The menu is open while there is one. */
+  user: SystemUser | undefined;
   onEdit: (user: SystemUser) => void;
   onClose: () => void;
 }

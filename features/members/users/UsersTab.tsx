@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useRoles } from '@/data/roles/hooks';
+import { useOpened } from '@/data/shared/useOpened';
 import { useSystemUsers } from '@/data/users/hooks';
-import type { SystemUser } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { personColor, EmptyState, ListTools, PagedList, useServerPages } from '@/shell/uiKit';
 
@@ -30,7 +30,7 @@ export function UsersTab({ shown }: { shown: boolean }) {
   const list = useServerPages(users, view, SIZE);
   const mayAdd = useCanAccessFeature('members.addUser');
   const mayManage = useMayManage();
-  const [menuOf, openMenu] = useState<SystemUser | null>(null);
+  const [menuOf, openMenu] = useOpened(list.rows);
   const [form, setForm] = useState({ visible: false, userId: '' });
   const everybody = useTotal(role === '' && !users.isPlaceholderData ? users.data?.total : undefined);
   if (!shown) return null;
@@ -80,7 +80,7 @@ export function UsersTab({ shown }: { shown: boolean }) {
       <SystemUserActionsMenu
         user={menuOf}
         onEdit={({ id }) => setForm({ visible: true, userId: id })}
-        onClose={() => openMenu(null)}
+        onClose={() => openMenu(undefined)}
       />
       <CreateUserModal {...form} onClose={() => setForm({ ...form, visible: false })} />
     </>

@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 
 import { useDevelopmentPlans } from '@/data/plans/development/hooks';
 import type { DevelopmentPlanRow } from '@/data/plans/development/records';
+import { useOpened } from '@/data/shared/useOpened';
 import { DevPlanModal } from '@/features/plans/shared/development/DevPlanModal';
 import { GenerateDevPlanModal } from '@/features/plans/shared/development/GenerateDevPlanModal';
 import { listed } from '@/i18n/inOneLine';
@@ -14,9 +15,9 @@ import type { PlanTab } from './planTab';
 /** What players are to work on. */
 export function DevelopmentTab({ search, onSearch }: PlanTab) {
   const { t } = useTranslation();
-  const plans = useDevelopmentPlans(search.trim());
+  const list = endless(useDevelopmentPlans(search.trim()));
   const [asks, setAsks] = useState(false);
-  const [opened, open] = useState<DevelopmentPlanRow>();
+  const [opened, open] = useOpened(list.rows);
   return (
     <>
       <PrimaryAction
@@ -27,7 +28,7 @@ export function DevelopmentTab({ search, onSearch }: PlanTab) {
       />
       <SearchBar placeholder={t('aiPlans.list.searchDevelopment')} value={search} onChangeText={onSearch} />
       <PagedList
-        list={endless(plans)}
+        list={list}
         more={{ label: t('aiPlans.list.more'), accessibilityLabel: t('aiPlans.list.moreHeard') }}
         loadingLabel={t('aiPlans.list.loading')}
         errorTitle={t('aiPlans.list.failed')}

@@ -4,6 +4,7 @@ import { useCanAccessFeature } from '@/core/access/hooks';
 import type { NutritionPlanPage } from '@/data/plans/nutrition/calls';
 import { useIsGeneratingNutritionPlan, useNutritionPlans } from '@/data/plans/nutrition/hooks';
 import type { NutritionPlan } from '@/data/plans/nutrition/records';
+import { useOpened } from '@/data/shared/useOpened';
 import { GenerateNutritionPlanModal } from '@/features/plans/shared/nutrition/GenerateNutritionPlanModal';
 import { NutritionPlanView } from '@/features/plans/shared/nutrition/NutritionPlanView';
 import { listed } from '@/i18n/inOneLine';
@@ -36,9 +37,7 @@ export function NutritionTab({ search, onSearch }: PlanTab) {
   const mayGenerate = useCanAccessFeature('aiplans.nutrition.generate');
   const isGenerating = useIsGeneratingNutritionPlan();
   const [asks, setAsks] = useState(false);
-  const [opened, open] = useState<NutritionPlan>();
-  // As it was read last: a photographed meal may have come.
-  const shown = opened && (list.rows.find((plan) => isSame(plan, opened)) ?? opened);
+  const [opened, open] = useOpened(list.rows, isSame);
   return (
     <>
       {(plans.data || plans.isLoading) && <Counts page={plans.data?.pages[0]} />}
@@ -81,10 +80,10 @@ export function NutritionTab({ search, onSearch }: PlanTab) {
         visible={opened !== undefined}
         onClose={() => open(undefined)}
         eyebrow={t('aiPlans.nutrition.eyebrow')}
-        title={shown?.playerName ?? ''}
-        subtitle={listed(shown?.sports ?? [])}
+        title={opened?.playerName ?? ''}
+        subtitle={listed(opened?.sports ?? [])}
       >
-        {shown && <NutritionPlanView plan={shown} />}
+        {opened && <NutritionPlanView plan={opened} />}
       </DetailSheet>
     </>
   );

@@ -81,6 +81,10 @@ export function groupExercisesByDate(exercises: readonly ManualExercise[]): Sche
   }));
 }
 
-/** For lists: a written and a generated request may have the same number. */
+/** A written and a generated request may have the same number. */
+export const isSameRequest = (one: PlanRequest, other: PlanRequest): boolean =>
+  one.id === other.id && one.isAi === other.isAi && !one.noId && !other.noId;
+
+/** So lists tell them apart, too. */
 export const requestRows = (requests: readonly PlanRequest[]) =>
   requests.map((request) => ({ id: `${request.isAi ? 'ai' : 'manual'}-${request.id}`, request }));

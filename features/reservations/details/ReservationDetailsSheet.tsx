@@ -79,9 +79,9 @@ function useSheetButtons({ reservation, onEdit, closesFirst = false, onClose }: 
   const mayEdit = useCanAccessFeature('reservations.editReservation');
   const mayCancel = useCanAccessFeature('reservations.deleteReservation');
   const { mutateAsync: remove, isPending } = useDeleteReservation();
-  const [asked, ask] = useState<Reservation>();
+  const [asked, ask] = useState('');
   // Opened anew it asks anew.
-  if (asked && asked !== reservation) ask(undefined);
+  if (asked && asked !== reservation?.id) ask('');
   const shown = useRef(reservation);
   useLayoutEffect(() => {
     shown.current = reservation;
@@ -96,7 +96,7 @@ function useSheetButtons({ reservation, onEdit, closesFirst = false, onClose }: 
       return;
     }
     // Another one may have been opened meanwhile.
-    if (shown.current === reservation) onClose();
+    if (shown.current?.id === reservation.id) onClose();
     Alert.alert(t('planner.reservationCancelled'), t('planner.reservationCancelledBody'));
   };
   if (asked) {
@@ -107,7 +107,7 @@ function useSheetButtons({ reservation, onEdit, closesFirst = false, onClose }: 
         tone: 'ghost',
         disabled: isPending,
         keepOpen: true,
-        onPress: () => ask(undefined),
+        onPress: () => ask(''),
       },
       {
         label: t(isPending ? 'reservations.cancelling' : 'reservations.confirmCancel'),
@@ -133,7 +133,7 @@ function useSheetButtons({ reservation, onEdit, closesFirst = false, onClose }: 
     icon: 'delete_outline',
     tone: 'danger',
     keepOpen: true,
-    onPress: () => ask(reservation),
+    onPress: () => ask(reservation.id),
   };
   return [...(onEdit && mayEdit ? [edit] : []), ...(mayCancel ? [askToCancel] : [])];
 }

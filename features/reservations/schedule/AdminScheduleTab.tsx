@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
+import { useOpened } from '@/data/shared/useOpened';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, FilterChips, PrimaryAction, SectionHead } from '@/shell/uiKit';
@@ -15,7 +16,6 @@ import type { CourtBook } from '../parts/useCourtBook';
 import { useWeek } from '../parts/useWeek';
 import { WeekSteps } from '../parts/WeekHead';
 import { dayText } from '../parts/words';
-import type { Reservation } from '../records';
 import { Agenda } from './Agenda';
 import { CourtPicker } from './CourtPicker';
 import { DayFigures } from './DayFigures';
@@ -36,7 +36,7 @@ export function AdminScheduleTab({ book: { courts, reservations, bookings }, onA
   const { day } = week;
   const [branch, setBranch] = useState('');
   const [courtId, chooseCourt] = useState('');
-  const [opened, open] = useState<Reservation>();
+  const [opened, open] = useOpened(reservations);
   const listed = branch ? courts.filter((court) => court.branch === branch) : courts;
   const court = listed.find(({ id }) => id === courtId) ?? listed[0];
   const booked = reservations.filter(

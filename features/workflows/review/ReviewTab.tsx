@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { readUserId } from '@/core/session/identity';
 import { useAuthStore } from '@/core/session/authStore';
+import { useOpened } from '@/data/shared/useOpened';
 import { spoken } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -40,7 +41,7 @@ interface Props {
 export function ReviewTab({ view, counted, files }: Props) {
   const { t } = useTranslation();
   const requests = useMyTeamRequests(view.page + 1);
-  const [shown, show] = useState<TeamRequest>();
+  const [shown, show] = useOpened(requests.data?.items);
   const [sheetOpen, openSheet] = useState(false);
   const [decision, decide] = useState<Decision>();
   const [formOpen, openForm] = useState(false);

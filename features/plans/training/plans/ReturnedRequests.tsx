@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useAuthStore } from '@/core/session/authStore';
 import { readUserId } from '@/core/session/identity';
+import { useOpened } from '@/data/shared/useOpened';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, NoteLine, PagedList, PrimaryAction } from '@/shell/uiKit';
 import type { QueryState } from '@/shell/uiKit';
@@ -12,7 +13,7 @@ import type { RequestTask } from '../forms/RequestForms';
 import type { PlanRequest } from '../records/requests';
 import { RequestDetailSheet } from '../requests/RequestDetailSheet';
 import { RequestRow } from '../requests/RequestRow';
-import { decisionNote, requestRows, titleOf } from '../words';
+import { decisionNote, isSameRequest, requestRows, titleOf } from '../words';
 
 interface Props {
   requests: readonly PlanRequest[];
@@ -23,7 +24,7 @@ interface Props {
 export function ReturnedRequests({ requests, query }: Props) {
   const { t } = useTranslation();
   const me = readUserId(useAuthStore().user);
-  const [opened, open] = useState<PlanRequest>();
+  const [opened, open] = useOpened(requests, isSameRequest);
   const [task, begin] = useState<RequestTask>();
   const editOf = (request: PlanRequest | undefined) =>
     request && !request.noId && me !== null && request.requesterId === String(me)
