@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressAtLeisure, pressUppermost, test } from './journey';
+import { expect, held, pressAtLeisure, pressUppermost, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
@@ -72,9 +72,13 @@ test('a template is made, filled in, and decided with a reason and a file', asyn
   await press(page, 'OK');
   await expect(form).toContainText('offer.pdf');
   await expect(page.getByLabel('Reason')).toHaveValue('The cup final');
+  // Nobody decides it again while the queue is read.
+  const queue = held();
+  club.twist('GET /workflows/my_team_requests_v2/', { after: queue.until });
   await press(page, 'Confirm');
   await expect(form).toBeHidden();
   await expect(row).toBeHidden();
+  queue.release();
   const decided = club.requests.findLast(({ method }) => method === 'PUT')?.body;
   expect(decided).toMatchObject({ status: 'Approved', note: 'The cup final' });
   expect((decided?.file as File).name).toBe('offer.pdf');

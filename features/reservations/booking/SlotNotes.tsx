@@ -41,7 +41,7 @@ export function SlotNotes({ slot, fields, bookFor, editing }: Props) {
           {t('reservations.priceNote', { price: priceText(court, t, endMin - startMin) })}
         </NoteLine>
       )}
-      {isShared(capacity) && <PlacesNote slot={slot} editing={editing} />}
+      {isShared(capacity) && <PlacesNote slot={{ ...slot, startMin }} editing={editing} />}
     </View>
   );
 }

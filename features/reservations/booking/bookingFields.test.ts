@@ -1,9 +1,12 @@
 import { toCourt } from '@/data/courts/records';
 
+import { bookingsOf } from '../occupancy/bookings';
 import { minutesToHhmm } from '../occupancy/clock';
+import { courtHours } from '../occupancy/courtHours';
+import { freeGaps } from '../occupancy/freeGaps';
 import { toReservation } from '../records';
 import { endTimes, fieldsOf, spanFrom, startTimes, toInput } from './bookingFields';
-import { slotAround } from './slot';
+import { slotAround, slotOfGap, slotOfHour, takenIn } from './slot';
 
 const offered = (times: number[]) => {
   const words = times.map(minutesToHhmm);
@@ -66,4 +69,17 @@ test('what is stored beyond the court’s hours isn’t cut either', () => {
     fromHour: '01:00',
     durationHours: 2,
   });
+});
+
+test('an open form tells the places that are taken by now', () => {
+  const day = '2026-03-06';
+  const hours = { available_from: '08:00', available_to: '22:00' };
+  const shared = toCourt({ id: 7, ...hours, max_reservations_per_slot: 2 }, 0);
+  const others = [1, 2].map((id) => booked(id, '10:00', { to_hour: '11:00' }));
+  const gap = freeGaps(shared, new Map(), day).map((free) => slotOfGap(shared, day, free, 600));
+  const hour = courtHours(shared, new Map(), day).map((free) => slotOfHour(shared, day, free));
+  for (const slot of [gap[0], hour[2]]) {
+    const taken = [0, 1, 2].map((count) => slot && takenIn(slot, bookingsOf(others.slice(0, count))));
+    expect(taken).toEqual([0, 1, 2]);
+  }
 });
