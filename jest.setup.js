@@ -1,4 +1,9 @@
 /* global jest */
+const { putForward, start } = require('./club-server/testDay');
+
+// For the app and for the club, which run side by side here.
+putForward(start - Date.now());
+
 // These speak to a phone's own code, which no test has. Each brings its stand-in.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));

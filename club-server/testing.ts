@@ -8,7 +8,7 @@ export { accountOf, sampleCode, samplePassword, type Persona } from './seed/acco
 export type { SeenRequest, Twist } from './twists';
 
 export interface ClubOptions {
-  /** The club's present moment; its clock goes on from there. Today, when not given. */
+  /** The club's present moment; its clock goes on from there. That of whoever starts it, when not given. */
   date?: Date | string;
   /** Any free one, when not given. */
   port?: number;
@@ -19,7 +19,7 @@ export interface ClubOptions {
  *
  *     import * as config from '@/core/config';
  *
- *     const club = await startClub({ date: '2026-03-04T10:00:00' });
+ *     const club = await startClub();
  *     jest.replaceProperty(config, 'API_URL', club.url);
  *     setAuthToken(club.tokenFor('coach'));
  *     club.twist('GET /user-generals/profile/', { after: 300 }); // slow; a promise holds it until it resolves
@@ -51,6 +51,7 @@ export async function startClub({ date, port = 0 }: ClubOptions = {}) {
     twist,
     stored: club.stored,
     expire: club.expireTokens,
+    now: club.now,
     setDate: club.setDate,
     tokenFor: (persona: Persona) => {
       const person = club.data(seedPeople).get(accountOf(persona).id);

@@ -119,7 +119,7 @@ test.describe('a parent', () => {
 test.describe('a physiotherapist', () => {
   test.use({ signedInAs: 'physiotherapist' });
 
-  test('changes the password with the second of two codes', async ({ page, club }) => {
+  test('changes the password with the second of two codes', async ({ page, club, setDate }) => {
     const { button, press, field } = on(page);
     const sent = (call: string) => club.requests.findLast(({ path }) => path.endsWith(call));
     await page.goto('/settings');
@@ -133,9 +133,7 @@ test.describe('a physiotherapist', () => {
     await press('Change password');
 
     await expect(button(/^Resend in/)).toBeDisabled();
-    const later = Date.now() + 31_000;
-    club.setDate(new Date(later));
-    await page.clock.setFixedTime(later);
+    await setDate('2026-03-11T10:04:00');
     await press('Resend code');
     await expect(button(/^Resend in/)).toBeVisible();
     await field('Verification code').fill('123456');

@@ -2,17 +2,14 @@ import type { Page } from '@playwright/test';
 
 import { expect, held, languages, test } from './journey';
 
-// A Friday. This team, Football U18, trains on Mondays, Thursdays and Saturdays.
-const NOW = '2026-03-20T10:00:00';
+// This team, Football U18, trains on Mondays, Thursdays and Saturdays.
 const TEAM = 3;
 
 const markOf = (page: Page, player: string, day: string) =>
   page.getByRole('button', { name: new RegExp(`^${player} ${day}`) });
 
-test.beforeEach(async ({ page, club }) => {
-  club.setDate(NOW);
-  await page.clock.setFixedTime(NOW);
-});
+// A Friday.
+test.beforeEach(({ setDate }) => setDate('2026-03-20T10:00:00'));
 
 test.describe('a coach', () => {
   test.use({ signedInAs: 'coach' });

@@ -4,12 +4,7 @@ import { expect, pressUppermost, test } from './journey';
 
 test.use({ signedInAs: 'supervisor' });
 
-const today = '2026-12-09T10:00:00';
-
-test.beforeEach(async ({ page, club }) => {
-  club.setDate(today);
-  await page.clock.setFixedTime(today);
-});
+test.beforeEach(({ setDate }) => setDate('2026-12-09T10:00:00'));
 
 const stepsOn = (page: Page) => ({
   press: async (...names: (string | RegExp)[]) => {
@@ -36,8 +31,6 @@ test('a coach is evaluated, and once it is published it stands on record', async
   club.twist('POST /stakeholders_dashboard/coach-evaluations/', { status: 500, times: 1 });
   await press('Save this evaluation');
   await expect(sheet.getByRole('alert')).toBeVisible();
-  // Time goes on: at the same moment a second press would be a double tap.
-  await page.clock.setFixedTime('2026-12-09T10:01:00');
   await press('Save this evaluation');
   await expect(sheet).toBeHidden();
 

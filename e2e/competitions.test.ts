@@ -2,11 +2,7 @@ import { expect, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
-const monday = '2026-03-02T10:00:00';
-
 test('a league from its plan to its end', async ({ page, club }) => {
-  club.setDate(monday);
-  await page.clock.setFixedTime(monday);
   const headers = { Authorization: `Bearer ${club.tokenFor('admin')}` };
   const ask = async (path: string) =>
     (await fetch(`${club.url}/stakeholders_dashboard/${path}`, { headers })).json();
@@ -33,7 +29,7 @@ test('a league from its plan to its end', async ({ page, club }) => {
     'Sport',
     'Football',
     'Open calendar for Starts',
-    '2026-03-06',
+    '2026-03-13',
     'Open calendar for Ends',
     '2026-03-27',
   );
@@ -48,7 +44,7 @@ test('a league from its plan to its end', async ({ page, club }) => {
   await tab('Podium');
   await press('Record podium', 'Log a match for this competition');
   await expect(dialog).toContainText('Set by the competition');
-  await press('Team', 'Football U16', 'Rival', 'Harbour City', 'Match Type', 'Away');
+  await press('Team', 'Football U16', 'Rival', 'Green Valley', 'Match Type', 'Away');
   await press('Location Type', 'External');
   await page.getByLabel('Location', { exact: true }).fill('City Stadium');
   for (const [field, hour] of [
@@ -57,10 +53,10 @@ test('a league from its plan to its end', async ({ page, club }) => {
   ]) {
     await press(`${field}`, `${hour}, Hour`, '00, Min', 'PM, Period', /^Done/);
   }
-  await press('Open calendar for Date', '2026-03-07', 'Add match');
+  await press('Open calendar for Date', '2026-03-14', 'Add match');
   await expect(dialog).toBeHidden();
   await tab('Matches');
-  await expect(page.getByText('Football U16 vs Harbour City')).toBeVisible();
+  await expect(page.getByText('Football U16 vs Green Valley')).toBeVisible();
 
   // One of them is injured, which the club finds out only when they are added.
   const { results } = await ask('competitions/?type=League&search=Spring');
@@ -101,12 +97,12 @@ test('a league from its plan to its end', async ({ page, club }) => {
   await page.getByRole('checkbox', { name: 'Football U16' }).click();
   await tab('Rivals');
   await tab('Silver');
-  await page.getByRole('checkbox', { name: 'Harbour City' }).click();
+  await page.getByRole('checkbox', { name: 'Green Valley' }).click();
   await press('Save podium');
   await expect(dialog).toBeHidden();
   await expect(page.getByText('Football U16')).toBeVisible();
   // The form is still fading away.
-  await expect(page.locator('#root').getByText('Harbour City')).toBeVisible();
+  await expect(page.locator('#root').getByText('Green Valley')).toBeVisible();
 
   await tab('Gallery');
   const chooser = page.waitForEvent('filechooser');

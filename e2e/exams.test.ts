@@ -4,13 +4,6 @@ import { expect, pressUppermost, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
-const now = '2026-03-04T10:00:00';
-
-test.beforeEach(async ({ page, club }) => {
-  club.setDate(now);
-  await page.clock.setFixedTime(now);
-});
-
 const stepsOn = (page: Page) => ({
   press: async (...names: (string | RegExp)[]) => {
     for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
@@ -69,5 +62,5 @@ test('papers that wait are decided on once, and none is lost from sight', async 
     body: JSON.stringify({ action: 'reject', notes: 'Not hers' }),
   });
   await press('Approve');
-  await expect(sheet).toContainText('Someone reviewed this first — it is now Rejected (04 Mar 2026');
+  await expect(sheet).toContainText('Someone reviewed this first — it is now Rejected (11 Mar 2026');
 });

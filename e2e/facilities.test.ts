@@ -5,13 +5,6 @@ import { expect, held, pressUppermost, test } from './journey';
 
 test.use({ signedInAs: 'parent' });
 
-const morning = new Date().setHours(7, 0, 0, 0);
-// In the evening nothing would be left of the day.
-test.beforeEach(async ({ page, club }) => {
-  club.setDate(new Date(morning));
-  await page.clock.install({ time: morning });
-});
-
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) await pressUppermost(page.getByRole('button', { name }).last());
 };
@@ -38,13 +31,7 @@ const asAnother = (club: TestClub, address: string, body: object) =>
 test('an hour is chosen, held and paid for, and taken for others', async ({ page }) => {
   await openService(page, /^Courts/, /^Tennis Court/);
   await press(page, /Date/);
-  const tomorrow = new Date(Date.now() + 86_400_000).getDate();
-  if (tomorrow === 1) await press(page, 'Next month');
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: new RegExp(`^${tomorrow}\\b|\\b${tomorrow}$`) })
-    .first()
-    .click();
+  await press(page, '2026-03-12');
   const hour = page.getByRole('button', { name: free }).first();
   const name = String(await hour.getAttribute('aria-label')).slice(0, 14);
   await hour.click();
@@ -170,6 +157,7 @@ test('a payment without an answer isn’t called a failure, and shows what the c
 test('an hour that somebody else has taken meanwhile is refused, and one held too long is gone', async ({
   page,
   club,
+  setDate,
 }) => {
   await openService(page, /^Health/, /^Physiotherapy/);
   await press(page, /^Who you want to see/, /^Dr. Hana/);
@@ -190,7 +178,7 @@ test('an hour that somebody else has taken meanwhile is refused, and one held to
 
   await page.getByRole('button', { name: free }).first().click();
   await expect(basket(page)).toContainText(/Held for 4:5\d/);
-  club.setDate(new Date(morning + 6 * 60_000));
+  await setDate('2026-03-11T10:30:00');
   await page.reload();
   await press(page, /^Review and pay/);
   await expect(basket(page)).toContainText('One of your holds has expired.');

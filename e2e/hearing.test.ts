@@ -15,9 +15,12 @@ test.use({ signedInAs: 'admin' });
 
 const PARTS = 4;
 for (let part = 0; part < PARTS; part += 1) {
+  // The real day, on which the app is developed: every screen opens on each.
   test(`whoever only hears a screen, or has large fingers, can find the way: ${part + 1}`, async ({
     page,
+    setDate,
   }) => {
+    await setDate(new Date());
     const mine = addresses.filter((_address, place) => place % PARTS === part);
     expect(mine.length).toBeGreaterThan(5);
     for (const address of mine) {

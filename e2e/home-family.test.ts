@@ -45,17 +45,15 @@ test.describe('a parent with two children', () => {
 test.describe('a player', () => {
   test.use({ signedInAs: 'player' });
 
-  test('sees today’s session, then another day’s with its details', async ({ page, club }) => {
-    club.setDate('2026-03-04T10:00:00');
-    await page.clock.setFixedTime('2026-03-04T10:00:00');
+  test('sees today’s session, then another day’s with its details', async ({ page }) => {
     const entry = page.getByRole('button', { name: /17:00 – 18:30/ });
     await page.goto('/');
     await expect(entry).toContainText('upcoming');
-    await page.getByRole('button', { name: /^1 Mar 2026/ }).click();
+    await page.getByRole('button', { name: /^8 Mar 2026/ }).click();
     await expect(entry).not.toContainText('upcoming');
     await entry.click();
     const details = page.getByRole('dialog');
-    await expect(details.getByText('1 Mar 2026').first()).toBeVisible();
+    await expect(details.getByText('8 Mar 2026').first()).toBeVisible();
     await expect(details.getByText('Pitch 2')).toBeVisible();
   });
 });

@@ -37,24 +37,21 @@ test.describe('a coach', () => {
   test.use({ signedInAs: 'coach' });
 
   test('takes attendance two taps after the start', async ({ page, club }) => {
-    const today = '2026-09-16';
-    club.setDate(`${today}T09:00:00`);
-    await page.clock.setFixedTime(`${today}T09:00:00`);
     const calendars = { status: 404, times: 2 };
     club.twist('GET /stakeholders_dashboard/teams/team-attendance-calendar/*', calendars);
     await page.goto('/');
     await button(page, 'Try again').click();
     const sessions = button(page, /^\d\d:\d\d – /);
     await expect(sessions).toHaveCount(5);
-    await expect(sessions.first()).toContainText(/\s0[1-5]\sSEP/);
+    await expect(sessions.first()).toContainText(/\s0[1-5]\sMAR/);
 
-    await button(page, / 18 Sep 2026/).click();
+    await button(page, / 13 Mar 2026/).click();
     await expect(sessions).toHaveCount(1);
     await button(page, 'Show all').click();
     await expect(sessions).toHaveCount(5);
-    await button(page, / 16 Sep 2026/).click();
+    await button(page, / 11 Mar 2026/).click();
     await sessions.click();
-    await expect(page).toHaveURL(new RegExp(`/team-detail\\?.*tab=attendance&date=${today}`));
+    await expect(page).toHaveURL(/\/team-detail\?.*tab=attendance&date=2026-03-11/);
     // Four players at least are there to be marked.
     const fourth = await page.getByRole('checkbox').nth(3).boundingBox();
     const bar = await page.getByRole('navigation').filter({ visible: true }).boundingBox();

@@ -4,12 +4,6 @@ import { expect, pressUppermost, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
-test.beforeEach(async ({ page, club }) => {
-  const now = '2026-03-09T10:00:00';
-  club.setDate(now);
-  await page.clock.setFixedTime(now);
-});
-
 const pressIn = (page: Page) =>
   async function press(...names: string[]) {
     for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
@@ -88,7 +82,7 @@ test('active injuries load page after page until one fails; one that is closed g
   await search.fill(name.replace(/^Update status for |[\u2068\u2069]/g, ''));
   await update.click();
   await page.getByRole('radio', { name: /^Recovered/ }).click();
-  await press('Open calendar for Recovery Date', '2026-03-09', 'Update Injury Status');
+  await press('Open calendar for Recovery Date', '2026-03-11', 'Update Injury Status');
   await expect(update).toBeHidden();
   await search.fill('');
   await expect(page.getByText(`Active Injury Records (${count - 1})`)).toBeVisible();
@@ -126,7 +120,7 @@ test('whoever follows an injury up writes on in the doctor’s note', async ({ p
   await expect(note).toHaveValue('No fracture.');
   await note.fill('No fracture. Runs again.');
   await page.getByRole('radio', { name: /^Recovered/ }).click();
-  await pressIn(page)('Open calendar for Recovery Date', '2026-03-09', 'Update Injury Status');
+  await pressIn(page)('Open calendar for Recovery Date', '2026-03-11', 'Update Injury Status');
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(club.requests.findLast(({ method }) => method === 'PATCH')?.body).toMatchObject({
     medical_record_note: 'No fracture. Runs again.',

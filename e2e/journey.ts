@@ -5,6 +5,7 @@ import type { AddressInfo } from 'node:net';
 
 import { accountOf, held, startClub } from '../club-server/testing';
 import type { Persona, TestClub } from '../club-server/testing';
+import { putForward, start, zone } from '../club-server/testDay';
 
 export { accountOf, expect, held };
 
@@ -36,6 +37,8 @@ interface Club {
   club: TestClub;
   /** Somebody else's phone, beside the journey's own. */
   phoneOf: (persona: Persona) => Promise<Page>;
+  /** Another day for the club and every phone, before the app is opened or on the way. */
+  setDate: (date: Date | string) => Promise<void>;
 }
 
 /**
@@ -44,6 +47,11 @@ interface Club {
  *     test.use({ signedInAs: 'coach', language: 'ar' });
  *     test('…', async ({ page, club }) => {
  *       await page.goto('/');
+ *
+ * Both begin on the day of `testDay.js`, whatever day it is, and time goes on from there. Only a journey that needs
+ * another one names it, with `setDate`, never for the club or the page alone:
+ *
+ *     test.beforeEach(({ setDate }) => setDate('2026-12-09T10:00:00'));
  *
  * Whatever the app throws on the way fails the journey.
  */
@@ -67,9 +75,20 @@ export const test = base.extend<Wishes & Club, { worker: Worker }>({
   ],
 
   club: async ({ worker }, run) => {
-    const club = await startClub({ port: worker.port });
+    const club = await startClub({ port: worker.port, date: new Date(start) });
     await run(club);
     await club.close();
+  },
+
+  setDate: async ({ worker, club }, run) => {
+    await run(async (date) => {
+      const step = new Date(date).getTime() - club.now().getTime();
+      club.setDate(date);
+      for (const phone of worker.browser.contexts()) {
+        await phone.addInitScript(putForward, step);
+        for (const page of phone.pages()) await page.evaluate(putForward, step);
+      }
+    });
   },
 
   page: async ({ worker, club, language, signedInAs }, run) => {
@@ -95,10 +114,12 @@ async function openPhone(browser: Browser, club: TestClub, language: Language, s
   const page = await browser.newPage({
     baseURL: process.env.APP_ADDRESS,
     locale: language === 'ar' ? 'ar-EG' : 'en-GB',
+    timezoneId: zone,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     isMobile: true,
   });
+  await page.context().addInitScript(putForward, club.now().getTime() - Date.now());
   if (signedInAs) await keepSession(page, club, signedInAs);
   const failures = watch(page);
   const putAway = async () => {

@@ -5,8 +5,6 @@ import { expect, test } from './journey';
 
 test.use({ signedInAs: 'coach' });
 
-const [monday, saturday] = ['2026-03-02T10:00:00', '2026-03-07T19:40:00'];
-
 const steps = (page: Page) => {
   /** Of several the one on top, where dialogs lie. */
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
@@ -24,10 +22,8 @@ const steps = (page: Page) => {
   };
 };
 
-test('a match from its plan to its result', async ({ page, club }) => {
+test('a match from its plan to its result', async ({ page, club, setDate }) => {
   const { button, press, tab, chooseTime } = steps(page);
-  club.setDate(monday);
-  await page.clock.setFixedTime(monday);
   await page.goto('/matches');
 
   await press('Add match', 'Sport', 'Football', 'Team', 'Football U18', 'Add rival');
@@ -37,17 +33,16 @@ test('a match from its plan to its result', async ({ page, club }) => {
   await press('Rival', 'Red Star', 'Match Type', 'Home', 'Location Type', 'Internal', 'Court', 'Pitch 1');
   await chooseTime('Start Time', '6', '00');
   await chooseTime('End Time', '7', '30');
-  await press('Open calendar for Date', '2026-03-07', 'Add match');
+  await press('Open calendar for Date', '2026-03-14', 'Add match');
   await expect(page.getByText('Add New Match')).toBeHidden();
   const sent = club.requests.find(({ method, path }) => method === 'POST' && path.endsWith('/matches/'));
-  expect(sent?.body).toMatchObject({ team: '3', date: '2026-03-07', time: '18:00', duration: '1.50' });
+  expect(sent?.body).toMatchObject({ team: '3', date: '2026-03-14', time: '18:00', duration: '1.50' });
 
   // On the evening of the match.
-  club.setDate(saturday);
-  await page.clock.setFixedTime(saturday);
+  await setDate('2026-03-14T19:40:00');
   await tab('Calendar');
   await page.getByPlaceholder('Search rival or location').fill('red star');
-  await button(/^2026-03-07/).click();
+  await button(/^2026-03-14/).click();
   await expect(page.getByText('Football U18 vs Red Star')).toBeVisible();
   await tab('List');
   await expect(page.getByText('No score recorded')).toBeVisible();
@@ -90,7 +85,7 @@ test('who has scored leaves the line-up only with the goals', async ({ page, clu
 
   await page.goto('/matches');
   await press(/^View lineup, /, `Primary, ${name}`, 'Save Lineup');
-  await expect(page.getByText(`${name} — ${goals} goals`)).toBeVisible();
+  await expect(page.getByText(`${name} — ${goals} goal`)).toBeVisible();
   await press('Cancel');
   expect((await ask(`${match.id}/score/`)).scorers).toHaveLength(scorers.length);
   await press('Save Lineup', 'Remove anyway');

@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 
 import { expect, pressUppermost, test } from './journey';
 
-const morning = '2026-03-04T10:00:00';
 const stepsOn = (page: Page) => ({
   press: async (...names: (string | RegExp)[]) => {
     for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
@@ -13,9 +12,7 @@ const stepsOn = (page: Page) => ({
 test.describe('the medical staff', () => {
   test.use({ signedInAs: 'admin' });
 
-  test('prescribes to three at once, and changes one thing of a prescription', async ({ page, club }) => {
-    club.setDate(morning);
-    await page.clock.setFixedTime(morning);
+  test('prescribes to three at once, and changes one thing of a prescription', async ({ page }) => {
     const { press, sheet } = stepsOn(page);
     await page.goto('/medical?tab=medication');
 
@@ -66,19 +63,17 @@ test.describe('a player', () => {
     page,
     club,
   }) => {
-    club.setDate(morning);
-    await page.clock.setFixedTime(morning);
     const { press } = stepsOn(page);
     await page.goto('/more');
     await press(/^Medical/);
     await expect(page.getByRole('tab')).toHaveCount(1);
     await press('Mark the 08:00 dose of Vitamin D as taken', 'Confirm');
     await expect(page.getByText('Taken late')).toBeVisible();
-    await expect(page.getByRole('button', { name: 'Day 4, All taken, 1 of 1 taken' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Day 11, All taken, 1 of 1 taken' })).toBeVisible();
     expect(club.requests.filter(({ path }) => path.includes('medical-reports'))).toEqual([]);
 
     // What a day opens doesn't stay under the tab bar.
-    await press(/^Day 5/);
+    await press(/^Day 12/);
     await expect(page.getByLabel('0 Taken', { exact: true })).toBeVisible();
     const bar = await page.getByRole('navigation').filter({ visible: true }).boundingBox();
     const bottomOf = async (text: string) => {
@@ -91,6 +86,6 @@ test.describe('a player', () => {
     await press('Next month');
     await expect(page.getByText('Couldn’t load this medication record')).toBeVisible();
     await press('Previous month');
-    await expect(page.getByRole('button', { name: 'Day 4, All taken, 1 of 1 taken' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Day 11, All taken, 1 of 1 taken' })).toBeVisible();
   });
 });

@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 
 import { expect, pressUppermost, test } from './journey';
 
-const morning = '2026-03-04T10:00:00';
 const stepsOn = (page: Page) => ({
   press: async (...names: (string | RegExp)[]) => {
     for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
@@ -107,9 +106,7 @@ test.describe('the staff', () => {
 test.describe('a player', () => {
   test.use({ signedInAs: 'player' });
 
-  test('marks a dose as taken', async ({ page, club }) => {
-    club.setDate(morning);
-    await page.clock.setFixedTime(morning);
+  test('marks a dose as taken', async ({ page }) => {
     const { press } = stepsOn(page);
     await page.goto('/player-detail?id=5&tab=medications');
     await press('Mark the 08:00 dose of Vitamin D as taken', 'Confirm');

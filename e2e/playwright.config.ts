@@ -1,5 +1,10 @@
 import { defineConfig } from '@playwright/test';
 
+import { zone } from '../club-server/testDay';
+
+// The club lives in the processes that run the journeys.
+process.env.TZ = zone;
+
 export default defineConfig({
   testDir: '.',
   testMatch: '**/*.test.ts',

@@ -132,11 +132,9 @@ test.describe('whoever runs a court’s day', () => {
 test.describe('on a Wednesday afternoon', () => {
   test.use({ signedInAs: 'admin' });
 
-  test('only hours to come are free, and the next week has its own dates', async ({ page, club }) => {
+  test('only hours to come are free, and the next week has its own dates', async ({ page, setDate }) => {
     const { press } = on(page);
-    const now = '2026-12-23T15:20:00';
-    club.setDate(now);
-    await page.clock.setFixedTime(now);
+    await setDate('2026-12-23T15:20:00');
     await page.goto('/planner');
     await page.getByRole('tab', { name: 'Allocations' }).click();
     const free = page.getByRole('button', { name: /^Reserve .*, free/ });

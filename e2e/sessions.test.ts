@@ -5,7 +5,7 @@ import { expect, held, test } from './journey';
 test.use({ signedInAs: 'coach' });
 
 // A Wednesday. This team, Football U18, trains on Mondays, Thursdays and Saturdays.
-const [today, taken, contested, free] = ['2026-03-04', '2026-03-05', '2026-03-06', '2026-03-08'] as const;
+const [today, taken, contested, free] = ['2026-03-11', '2026-03-12', '2026-03-13', '2026-03-15'] as const;
 const TEAM = 3;
 const written = (day: string) => `${Number(day.slice(-2))} Mar 2026`;
 
@@ -29,8 +29,6 @@ const steps = (page: Page) => {
 
 test('sessions are planned, players marked, and all of it goes with the session', async ({ page, club }) => {
   const { button, press, tab, addDay, chooseHour } = steps(page);
-  club.setDate(`${today}T16:00:00`);
-  await page.clock.setFixedTime(`${today}T16:00:00`);
   await page.goto(`/team-detail?id=${TEAM}&tab=calendar`);
 
   await press('Add session');
@@ -39,7 +37,7 @@ test('sessions are planned, players marked, and all of it goes with the session'
   await chooseHour('End Time', '5');
   await press('Court', 'Pitch 1');
   const submit = button('Add session');
-  await expect(page.getByText(/already has a session on: .?5.Mar.2026/)).toBeVisible();
+  await expect(page.getByText(/already has a session on: .?12.Mar.2026/)).toBeVisible();
   await expect(submit).toBeDisabled();
   await press(`Remove ${written(taken)}`);
 
@@ -58,12 +56,12 @@ test('sessions are planned, players marked, and all of it goes with the session'
   await submit.click();
   await expect(page.getByText(`${written(contested)} — The team already has a session`)).toBeVisible();
   await press('OK');
-  for (const day of ['WED 4 Mar', 'FRI 6 Mar', 'SUN 8 Mar']) {
+  for (const day of ['WED 11 Mar', 'FRI 13 Mar', 'SUN 15 Mar']) {
     await expect(button(new RegExp(`^${day}`, 'i'))).toBeVisible();
   }
 
   await tab('Attendance');
-  await expect(button(/4.Mar.2026.+16:00–.?17:00/)).toBeVisible();
+  await expect(button(/11.Mar.2026.+16:00–.?17:00/)).toBeVisible();
   const player = (name: string) => page.getByRole('checkbox', { name: new RegExp(name) });
   await player('Abdullah Gamal').click();
   await expect(player('Abdullah Gamal')).toBeChecked();
@@ -79,19 +77,19 @@ test('sessions are planned, players marked, and all of it goes with the session'
   reopen();
 
   const sheet = `/attendance?tab=sheet&team_id=${TEAM}&date=${today}`;
-  const mark = (name: string, word: string) => button(`${name} 04 Mar · Wed, ${word}`);
+  const mark = (name: string, word: string) => button(`${name} 11 Mar · Wed, ${word}`);
   await page.goto(sheet);
   await expect(mark('Abdullah Gamal', 'Present')).toBeVisible();
   await expect(mark('Ali Zaki', 'Present')).toBeHidden();
 
   await page.goto(`/team-detail?id=${TEAM}&tab=calendar`);
-  const session = button(/^WED 4 Mar/i);
+  const session = button(/^WED 11 Mar/i);
   await session.click();
   await press('Delete', 'Delete');
   await expect(session).toBeHidden();
   await tab('Attendance');
   await press('Next session');
-  await expect(button(/5.Mar.2026.? · /)).toBeVisible();
+  await expect(button(/12.Mar.2026.? · /)).toBeVisible();
   await page.goto(sheet);
   await expect(page.getByText('Abdullah Gamal')).toBeVisible();
   await expect(mark('Abdullah Gamal', 'Present')).toBeHidden();

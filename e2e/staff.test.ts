@@ -4,12 +4,7 @@ import { expect, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
-const today = '2026-12-09T10:00:00';
-
-test.beforeEach(async ({ page, club }) => {
-  club.setDate(today);
-  await page.clock.setFixedTime(today);
-});
+test.beforeEach(({ setDate }) => setDate('2026-12-09T10:00:00'));
 
 const stepsOn = (page: Page) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });

@@ -9,13 +9,16 @@ const press = async (page: Page, ...names: (string | RegExp)[]) => {
 test.describe('a player', () => {
   test.use({ signedInAs: 'player' });
 
-  test('restores a streak that has ended, and looks at what it has brought', async ({ page, club }) => {
-    const today = new Date();
-    club.setDate(new Date(today.getTime() - 5 * 86_400_000));
+  test('restores a streak that has ended, and looks at what it has brought', async ({
+    page,
+    club,
+    setDate,
+  }) => {
+    await setDate('2026-03-06T10:00:00');
     await fetch(`${club.url}/loyalty/me/summary/`, {
       headers: { Authorization: `Bearer ${club.tokenFor('player')}` },
     });
-    club.setDate(today);
+    await setDate('2026-03-11T10:00:00');
 
     await page.goto('/more');
     await press(page, /^Attendance Streaks/);

@@ -3,7 +3,6 @@ import { expect, test } from './journey';
 test.use({ signedInAs: 'admin' });
 
 test('medals are found on the map, in the list and in the report', async ({ page, club }) => {
-  club.setDate('2026-12-02T10:00:00');
   const headers = { Authorization: `Bearer ${club.tokenFor('admin')}` };
   const address = `${club.url}/stakeholders_dashboard/player-trophy-trail/?rank=['Gold']&holder=individual`;
   const { results } = await (await fetch(address, { headers })).json();

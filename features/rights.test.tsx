@@ -40,7 +40,7 @@ jest.mock('@/shell/chrome/Page', () => ({
 }));
 jest.mock('expo-router', () => ({ useNavigation: () => ({}), useLocalSearchParams: () => ({}) }));
 
-testInClub(() => startClub({ date: '2026-03-04T10:00:00' }));
+testInClub(startClub);
 const ignore = () => undefined;
 const LEAGUE = { source: 'team', id: '11' } as const;
 const sports = async () => {
@@ -159,7 +159,7 @@ test.each<[string, () => ReactElement | Promise<ReactElement>, Partial<Record<Pe
   [
     'a reservation',
     async () => {
-      const [reservation] = await getReservations({ date: '2026-03-05' });
+      const [reservation] = await getReservations({ date: '2026-03-12' });
       return <ReservationDetailsSheet reservation={reservation} onEdit={ignore} onClose={ignore} />;
     },
     {

@@ -82,7 +82,7 @@ jest.mock('expo-router', () => ({
   useNavigation: () => ({ setOptions: () => undefined }),
 }));
 
-const { club, sentBy } = testInClub(() => startClub({ date: '2026-03-04T10:00:00' }));
+const { club, sentBy } = testInClub(startClub);
 // Brings what the manager may do.
 beforeEach(() => currentSession().refreshUser());
 const onClose = jest.fn();
@@ -247,9 +247,9 @@ const FORMS: [string, () => ReactElement | Promise<ReactElement>][] = [
     async () => {
       const [courts, reservations] = await Promise.all([
         getCourts(),
-        getReservations({ date: '2026-03-05' }),
+        getReservations({ date: '2026-03-12' }),
       ]);
-      const editing = recordIn(reservations, '256');
+      const editing = recordIn(reservations, '209');
       const court = courts.find(({ id }) => id === editing.courtId);
       const slot = court && slotAround(court, reservations, editing);
       return <NewReservationModal booking={slot && { slot, editing, bookFor: 'coach' }} onClose={onClose} />;

@@ -13,7 +13,7 @@ import {
 } from './calls';
 import { exportAttendanceSheet } from './exportSheet';
 
-const { club, sentBy } = testInClub(() => startClub({ date: '2026-03-20T12:00:00' }));
+const { club, sentBy } = testInClub(startClub);
 
 const SHEET = { sportId: '1', teamId: '3', month: 3, year: 2026 };
 

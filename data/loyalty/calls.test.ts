@@ -18,7 +18,7 @@ import {
   restoreStreak,
 } from './calls';
 
-const { club, sentBy } = testInClub(() => startClub({ date: '2026-03-04T10:00:00' }));
+const { club, sentBy } = testInClub(startClub);
 
 test.each([
   [() => getActivity(2, 10), '/me/activity/?page=2&page_size=10'],

@@ -18,9 +18,9 @@ import {
 import type { MedicationInput } from './calls';
 import { isNoLinkedPlayerProfile, needsDoseTime } from './failures';
 
-const { sentBy } = testInClub(() => startClub({ date: '2026-03-04T10:00:00' }));
+const { sentBy } = testInClub(startClub);
 const karim = () => getMedicationPlayerDetail('5', 3, 2026);
-const today = async () => (await karim()).calendar.days[3];
+const today = async () => (await karim()).calendar.days[10];
 
 test.each([
   [() => getMedicationPlayers({ search: '  ', status: '' }), '/players/'],

@@ -12,7 +12,7 @@ import {
   useUpdatePlayerMedication,
 } from './hooks';
 
-const { club } = testInClub(() => startClub({ date: '2026-03-04T10:00:00' }));
+const { club } = testInClub(startClub);
 let mend = () => {};
 afterEach(() => mend());
 

@@ -14,7 +14,7 @@ import {
 import { toContract } from './records';
 import type { ContractInput } from './records';
 
-const { sentBy } = testInClub(() => startClub({ date: '2026-12-09T10:00:00' }));
+const { sentBy } = testInClub(startClub);
 const BASE = '/stakeholders_dashboard/contracts/';
 
 const input: ContractInput = {
@@ -66,8 +66,8 @@ test('a contract is made, changed, renewed and deleted', async () => {
 });
 
 test.each([
-  [{ end_date: '2026-12-08T10:00:00Z' }, { endDate: '2026-12-08', status: 'Expired' }],
-  [{ end_date: '2026-12-09 10:00' }, { endDate: '2026-12-09', status: 'Active' }],
+  [{ end_date: '2026-03-10T10:00:00Z' }, { endDate: '2026-03-10', status: 'Expired' }],
+  [{ end_date: '2026-03-11 10:00' }, { endDate: '2026-03-11', status: 'Active' }],
   [{ end_date: '2020-01-01', status: 'ACTIVE' }, { status: 'ACTIVE' }],
   [{}, { id: '7', noId: true, memberName: '', title: '', status: '', salary: 0 }],
   [
@@ -83,7 +83,5 @@ test.each([
     { contractType: 'Part-time', currency: 'EGP' },
   ],
 ])('contract %#', (row, expected) => {
-  jest.useFakeTimers({ now: new Date('2026-12-09T12:00:00Z') });
   expect(toContract(row, 7)).toMatchObject(expected);
-  jest.useRealTimers();
 });

@@ -7,7 +7,7 @@ import { CRM_EVENTS, toCrmEvent } from './events/records';
 import { saveFacility } from './facilities/hooks';
 import { CRM_FACILITIES } from './facilities/records';
 
-const { club, sentBy } = testInClub(() => startClub({ date: '2026-12-09T10:00:00' }));
+const { club, sentBy } = testInClub(startClub);
 
 test.each([
   ['2026-12-24', '18:30', '', '', '2026-12-24T18:30:00Z', ''],

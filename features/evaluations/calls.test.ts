@@ -9,7 +9,7 @@ import { getCoaches } from './coaches/calls';
 import { deleteEvaluation, getEvaluation, publishEvaluation } from './evaluations/calls';
 import { fieldsOf } from './evaluations/form/fields';
 
-const { sentBy } = testInClub(() => startClub({ date: '2026-12-09T10:00:00' }));
+const { sentBy } = testInClub(startClub);
 const BASE = '/stakeholders_dashboard';
 
 test('lists ask for what is filtered, and a limit of 0 is one', async () => {
@@ -38,15 +38,15 @@ test('what is published stands on the coach’s record, and nobody deletes or ed
 });
 
 test('writes send no more than they change', async () => {
-  const window = { from_date: '2026-01-01', to_date: '2026-12-09' };
+  const window = { from_date: '2026-01-01', to_date: '2026-03-11' };
   const writes = async () => {
-    await publishEvaluation('457');
+    await publishEvaluation('400');
     await updateAlertStatus('1', 'resolved');
     await runRuleDetection('1', window);
     await runAllDetection(window);
   };
   expect(await sentBy(writes)).toEqual([
-    [`PATCH ${BASE}/coach-evaluations/457/`, { status: 'published' }],
+    [`PATCH ${BASE}/coach-evaluations/400/`, { status: 'published' }],
     [`PATCH ${BASE}/anomaly-alerts/1/status/`, { status: 'resolved' }],
     [`POST ${BASE}/anomaly-rules/1/run-detection/`, window],
     [`POST ${BASE}/anomaly-rules/run-detection/`, window],

@@ -11,7 +11,7 @@ import {
 } from './calls';
 import { isBlocking, toReservation } from './records';
 
-const { sentBy } = testInClub(() => startClub({ date: '2026-03-04T10:00:00' }));
+const { sentBy } = testInClub(startClub);
 
 const RESERVATIONS = '/stakeholders_dashboard/court-reservations';
 
@@ -37,7 +37,7 @@ test('a court that closes after midnight is taken and free until then', async ()
   const hours = { availableFrom: '20:00:00', availableTo: '02:00:00', maxReservationsPerSlot: 1 };
   const court = await createCourt({ name: 'Night court', branchId: '1', sportIds: ['1'], ...hours });
   const book = (fromHour: string) =>
-    createReservation({ courtId: court.id, date: '2026-03-06', fromHour, durationHours: 1 });
+    createReservation({ courtId: court.id, date: '2026-03-13', fromHour, durationHours: 1 });
   expect((await book('23:30')).endTime).toBe('00:30');
   expect((await book('01:00')).endTime).toBe('02:00');
   for (const time of ['00:00', '01:30', '19:00']) {
@@ -50,9 +50,9 @@ test('a court that never closes stays taken over midnight', async () => {
   const court = await createCourt({ name: 'Open court', branchId: '1', sportIds: ['1'], ...hours });
   const book = (date: string, fromHour: string) =>
     createReservation({ courtId: court.id, date, fromHour, durationHours: 2 });
-  await book('2026-03-06', '23:00');
-  await expect(book('2026-03-07', '00:00')).rejects.toMatchObject({ status: 400 });
-  await book('2026-03-07', '01:00');
+  await book('2026-03-13', '23:00');
+  await expect(book('2026-03-14', '00:00')).rejects.toMatchObject({ status: 400 });
+  await book('2026-03-14', '01:00');
 });
 
 test('a reservation comes, changes and goes', async () => {

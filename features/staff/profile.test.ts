@@ -15,7 +15,7 @@ import {
 import { toPersonaDetails } from './records';
 import type { PersonaDetails } from './records';
 
-const { sentBy } = testInClub(() => startClub({ date: '2026-12-09T10:00:00' }));
+const { sentBy } = testInClub(startClub);
 const USER = '/user-generals';
 
 async function profileOf(id: string): Promise<PersonaDetails> {

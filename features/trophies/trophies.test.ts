@@ -9,7 +9,7 @@ import { toEntry } from './map/records';
 import { toAthleteTrophyDetail } from './report/records';
 import { cumulated, trendMonths } from './report/trend';
 
-const { sentBy } = testInClub(() => startClub({ date: '2026-12-09T10:00:00' }));
+const { sentBy } = testInClub(startClub);
 const { signal } = new AbortController();
 const filtered = (some: Partial<TrophyFilterValues>) => ({ ...EMPTY_TROPHY_FILTERS, ...some });
 

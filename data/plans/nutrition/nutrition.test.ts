@@ -17,7 +17,7 @@ import { toNutritionPlan } from './records';
 jest.mock('@/platform/localFile', () => jest.requireActual('@/platform/localFile.web'));
 URL.createObjectURL = () => 'blob:plate';
 
-const { sentBy } = testInClub(() => startClub({ date: '2026-03-04T10:00:00' }));
+const { sentBy } = testInClub(startClub);
 
 test.each([
   ['a player of its own', { player: { player_id: 3 }, player_id: 9 }, { playerId: '3', playerName: '—' }],
@@ -108,7 +108,7 @@ test('without a player’s number nothing is sent', async () => {
 
 test('a photographed meal belongs to its place in the plan', async () => {
   const image = { uri: keepFile(new File(['…'], 'plate.png', { type: 'image/png' })), name: 'plate.png' };
-  const meal = { playerId: '5', date: '2026-03-04', mealIndex: 2, mealChoices: ' rice, salad ', image };
+  const meal = { playerId: '5', date: '2026-03-11', mealIndex: 2, mealChoices: ' rice, salad ', image };
   const [request] = await sentBy(() => scanMealPhoto(meal));
   expect(request?.[1]).toMatchObject({ player_id: '5', meal_index: '2', meal_choices: 'rice, salad' });
   const today = (await getPlayerNutritionPlan('5'))?.detail.days.find(({ date }) => date === meal.date);

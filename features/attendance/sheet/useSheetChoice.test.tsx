@@ -7,7 +7,7 @@ import { renderInApp, testInClub } from '@/data/shared/testing';
 
 import { useSheetChoice } from './useSheetChoice';
 
-const { club } = testInClub(() => startClub({ date: '2026-03-20T12:00:00' }));
+const { club } = testInClub(startClub);
 
 const TENNIS = '5';
 

@@ -11,22 +11,7 @@ const { club } = testInClub(startClub);
 const answerWith = (call: string, body: unknown) =>
   club().twist(`GET /stakeholders_dashboard/${call}/`, { status: 200, body, times: 1 });
 
-afterEach(() => jest.useRealTimers());
-
-const onlyDate = [
-  'nextTick',
-  'performance',
-  'queueMicrotask',
-  'setImmediate',
-  'clearImmediate',
-  'setInterval',
-  'clearInterval',
-  'setTimeout',
-  'clearTimeout',
-] as const;
-
 test('in spring the months before New Year come from last year’s answer', async () => {
-  jest.useFakeTimers({ now: new Date(2026, 2, 10), doNotFake: [...onlyDate] });
   const figuresOf = async (year: number) => {
     const answer = await apiClient(`/stakeholders_dashboard/players-average-performance/?year=${year}`);
     return asRecord(asRecord(answer)?.performance_data) ?? {};

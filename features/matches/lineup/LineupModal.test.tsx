@@ -8,7 +8,7 @@ import { Alert } from '@/shell/uiKit';
 import { getMatches } from '../calls';
 import { LineupModal } from './LineupModal';
 
-const { club, sentBy } = testInClub(() => startClub({ date: '2026-03-04T10:00:00' }));
+const { club, sentBy } = testInClub(startClub);
 
 test('who is named by the match alone stays in the line-up', async () => {
   const { items } = await getMatches(1, { year: 2026, month: 2, sport_id: '1' });

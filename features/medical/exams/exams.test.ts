@@ -8,7 +8,7 @@ import { exportRefusalMessage, isNothingToExport, reviewConflict } from './failu
 import { toDocument, toPlayerRow } from './records';
 import { docStatusOf, ratePercent } from './status';
 
-const { club, sentBy } = testInClub(() => startClub({ date: '2026-03-04T10:00:00' }));
+const { club, sentBy } = testInClub(startClub);
 const ALL = {
   search: '',
   sportId: '',
@@ -94,7 +94,7 @@ test('a document is decided on once', async () => {
   const late = await failureOf(reviewExamReport({ ...input, action: 'approve' }));
   expect(reviewConflict(late)).toEqual({
     status: 'rejected',
-    reviewedAt: expect.stringMatching(/^2026-03-04T/),
+    reviewedAt: expect.stringMatching(/^2026-03-11T/),
   });
 });
 

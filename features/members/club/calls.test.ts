@@ -23,7 +23,7 @@ import { toClubMember, toClubMemberDetail } from './records';
 jest.mock('@/platform/localFile', () => jest.requireActual('@/platform/localFile.web'));
 URL.createObjectURL = () => 'blob:picture';
 
-const { club, sentBy } = testInClub(() => startClub({ date: '2026-03-04T10:00:00' }));
+const { club, sentBy } = testInClub(startClub);
 
 const MEMBERS = '/stakeholders_dashboard/club-members';
 const photo = { uri: keepFile(new File(['content'], 'me.png', { type: 'image/png' })) };
