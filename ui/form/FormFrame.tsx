@@ -18,6 +18,8 @@ interface SheetProps {
   children: ReactNode;
   /** In a form of several steps: each begins at its top, wherever the one before was left. */
   step?: number | string;
+  /** Its record is still coming: what stands in for the fields tells nothing of their height. */
+  reading: boolean;
   /** It takes the whole screen, but for the phone's own bars. */
   fullScreen?: boolean;
 }
@@ -48,7 +50,7 @@ const MOST = 0.92;
 /** On less height the head scrolls away with the fields, which need the room. */
 const LOW = 480;
 
-function Sheet({ head, footer, children, step, fullScreen = false }: SheetProps) {
+function Sheet({ head, footer, children, step, reading, fullScreen = false }: SheetProps) {
   const { height, keyboard } = useScreenSpace();
   const { top, bottom } = useSafeAreaInsets();
   const listOpen = useDropdownShowing();
@@ -79,7 +81,9 @@ function Sheet({ head, footer, children, step, fullScreen = false }: SheetProps)
     <Animated.View style={[styles.scrim, { paddingTop: above }, space]}>
       <RaisedCard
         style={[styles.sheet, { minHeight: Math.min(tallest, room) }]}
-        onLayout={({ nativeEvent: { layout } }) => setTallest((before) => Math.max(before, layout.height))}
+        onLayout={({ nativeEvent: { layout } }) =>
+          !reading && setTallest((before) => Math.max(before, layout.height))
+        }
       >
         {content}
       </RaisedCard>

@@ -64,6 +64,7 @@ export function FormModal({
       onClose={leave}
       label={texts.title}
       step={step}
+      reading={read.status === 'reading'}
       fullScreen={wizard !== undefined}
       head={
         <OverlayHeader
