@@ -18,6 +18,7 @@ test.each([
 test.each([
   ['a field', { x: 16, width: 358 }, false, { start: 16, width: 358 }],
   ['a chip', { x: 18, width: 90 }, false, { start: 18, width: 200 }],
+  ['the second of two fields', { x: 200, width: 154 }, false, { start: 154, width: 200 }],
   ['a chip at the end of its row', { x: 320, width: 90 }, false, { start: 182, width: 200 }],
   ['a chip in Arabic', { x: 282, width: 90 }, true, { start: 18, width: 200 }],
 ])('%s has options wide enough to read, on the screen', (_name, anchor, isRTL, place) => {

@@ -44,10 +44,15 @@ export function placeDropdown(anchor: Frame, visible: Visible): Place {
 /** Small controls have options that are longer than themselves. */
 const LEAST_WIDTH = 200;
 
-/** From the control's beginning on, as wide as the control, and never beyond the window. */
+/**
+ * As wide as the control and never beyond the window. A wider one begins with its control, or ends with it in the
+ * further half: it would stand out over the edge of a form.
+ */
 export function placeSideways({ x, ...anchor }: Frame, window: number, isRTL: boolean) {
   const width = Math.max(anchor.width, Math.min(LEAST_WIDTH, window - 2 * EDGE));
   // Measured x counts from the window's left, also where the layout runs from the right.
   const begins = isRTL ? window - x - anchor.width : x;
-  return { start: Math.max(0, Math.min(begins, window - EDGE - width)), width };
+  const isFurther = begins + anchor.width / 2 > window / 2;
+  const start = isFurther ? begins + anchor.width - width : begins;
+  return { start: Math.max(0, Math.min(start, window - EDGE - width)), width };
 }
