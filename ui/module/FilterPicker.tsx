@@ -117,7 +117,8 @@ const Box = ({ caption, label, endIcon, ...press }: BoxProps) => (
 const styles = themedStyleSheet((palette) => ({
   // The longest name leaves its arrow in sight, and a part of the next filter; the list has all of it.
   inLine: { maxWidth: 240 },
-  shares: { flexGrow: 1, flexBasis: '46%', minWidth: 130 },
+  // What is chosen can be read: where two don't fit, the longer one has a line of its own.
+  shares: { flexGrow: 1, minWidth: '42%', maxWidth: '100%' },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -130,6 +131,6 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: radius.lg,
     backgroundColor: palette.surface,
   },
-  words: { flex: 1, gap: 2 },
+  words: { flexGrow: 1, flexShrink: 1, gap: 2 },
   pressed: { opacity: 0.72 },
 }));
