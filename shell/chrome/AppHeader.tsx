@@ -35,6 +35,8 @@ const SIZE = 17;
 const NARROW = 350;
 /** How wide a letter is, as a part of the size. */
 const LETTER = 0.54;
+/** How high a line is, as a part of the size. Faces ask for more, Arabic ones half as much again. */
+const LINE = 1.2;
 
 /** The size at which no word of the title breaks. One that needs two lines is a little smaller. */
 function fittingSize(title: string, room: number): number {
@@ -62,27 +64,34 @@ export default function AppHeader({
   const buttons = 2 + Number(!!onBack) + Number(showAnnouncements) + Number(showNotifications);
   const room = (useColumnWidth() - 2 * EDGE - buttons * BUTTON - 3 * GAP) / Math.min(fontScale, 1.2);
   const beside = width >= NARROW;
+  const size = beside ? fittingSize(title, room) : SIZE;
   const words = (
     <View style={beside ? styles.beside : styles.below}>
       {firstName ? (
-        <Text size="caption" weight="medium" color={colors.muted} numberOfLines={1} style={styles.whole}>
+        <Text
+          size="caption"
+          weight="medium"
+          color={colors.muted}
+          numberOfLines={1}
+          style={[styles.whole, { lineHeight: 13 }]}
+        >
           {firstName}
         </Text>
       ) : null}
       <Text
         accessibilityRole="header"
-        size={beside ? fittingSize(title, room) : SIZE}
+        size={size}
         weight="extrabold"
         tracking={-0.3}
         numberOfLines={beside ? 2 : 1}
-        style={styles.whole}
+        style={[styles.whole, { lineHeight: LINE * size }]}
       >
         {title}
       </Text>
     </View>
   );
   return (
-    <View role="banner" style={[styles.header, column, { paddingTop: top + 8 }]}>
+    <View role="banner" style={[styles.header, column, { paddingTop: top + 10 }]}>
       <View style={styles.row}>
         {onBack && (
           <HeaderButton label={t('common.back')} onPress={onBack}>
@@ -114,13 +123,14 @@ export default function AppHeader({
 }
 
 const styles = StyleSheet.create({
-  header: { gap: 4, paddingHorizontal: EDGE, paddingBottom: 14 },
+  header: { gap: 4, paddingHorizontal: EDGE, paddingBottom: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: GAP },
   photo: { width: BUTTON, height: BUTTON, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.75 },
   // No higher than the buttons, so that every screen begins at the same height: two lines reach into the margins.
   beside: { flex: 1, height: BUTTON, justifyContent: 'center' },
-  whole: { flexShrink: 0 },
+  // Phones cut a text off at its own edge: what rises above so low a line has its room there.
+  whole: { flexShrink: 0, marginVertical: -3, paddingVertical: 3 },
   // In line with the discs, which are smaller than their buttons.
   below: { marginHorizontal: 3 },
   tools: { flexDirection: 'row', marginStart: 'auto' },

@@ -5,7 +5,6 @@ import { colors, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { useIsNarrow } from '@/ui/screen/column';
 import { IconChip } from '@/ui/surface/IconChip';
 import { Pill } from '@/ui/surface/Pill';
 
@@ -26,8 +25,6 @@ export function SectionHead({ icon, title, subtitle, count, children }: Props) {
       {count}
     </Text>
   );
-  // On a narrow phone a button beside them leaves no room for both.
-  const isTight = useIsNarrow() && !!children;
   return (
     <View style={styles.head}>
       {icon ? (
@@ -36,18 +33,19 @@ export function SectionHead({ icon, title, subtitle, count, children }: Props) {
         <View style={styles.bar} />
       )}
       <View style={styles.title}>
-        <Text accessibilityRole="header" size="title" weight="extrabold">
-          {title}
-        </Text>
+        <View style={styles.line}>
+          <Text accessibilityRole="header" size="title" weight="extrabold" style={styles.name}>
+            {title}
+          </Text>
+          {told}
+        </View>
         {subtitle && (
           <Text size="small" color={colors.muted}>
             {subtitle}
           </Text>
         )}
-        {isTight && told}
       </View>
       {typeof count === 'number' && <Count>{count}</Count>}
-      {!isTight && told}
       {children && <View>{children}</View>}
     </View>
   );
@@ -86,6 +84,15 @@ export function Eyebrow({ icon, label, children }: Pick<Props, 'icon' | 'childre
 const styles = themedStyleSheet((palette) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 6 },
   title: { flex: 1 },
+  // Where a button leaves no room for both, the number has a line of its own: a narrower title would break in a word.
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 10,
+  },
+  name: { flexShrink: 1 },
   bar: { alignSelf: 'stretch', width: 3, borderRadius: 2, backgroundColor: palette.gold },
   eyebrow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tick: { width: 3, height: 12, borderRadius: 2, backgroundColor: palette.gold },
