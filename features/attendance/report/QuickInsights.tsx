@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { figure } from '@/core/words/numbers';
 import type { AttendanceHighlight, AttendanceQuickInsights } from '@/data/attendance/records/insights';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, IconChip, Pill, Text } from '@/shell/uiKit';
@@ -21,7 +22,7 @@ export function QuickInsights({ insights }: { insights: AttendanceQuickInsights 
       <View style={styles.blocks}>
         <Block
           label={t('attendanceTabs.overallRate')}
-          value={overallRate === undefined ? '—' : `${overallRate}%`}
+          value={overallRate === undefined ? '—' : `${figure(overallRate)}%`}
         >
           {overallLabel !== '' && (
             <Pill
@@ -38,7 +39,8 @@ export function QuickInsights({ insights }: { insights: AttendanceQuickInsights 
   );
 }
 
-const highlight = (best?: AttendanceHighlight | null) => (best ? `${best.name} (${best.rate}%)` : '—');
+const highlight = (best?: AttendanceHighlight | null) =>
+  best ? `${best.name} (${figure(best.rate)}%)` : '—';
 
 function Block({ label, value, children }: { label: string; value: string; children?: ReactNode }) {
   return (

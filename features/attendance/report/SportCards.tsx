@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { figure } from '@/core/words/numbers';
 import type { SportAttendance } from '@/data/attendance/records/insights';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -54,7 +55,7 @@ function Share({ pct, label, background, color }: ShareProps) {
   return (
     <View style={[styles.share, { backgroundColor: background }]}>
       <Text align="center" size="heading" weight="extrabold" color={color}>
-        {`${pct}%`}
+        {`${figure(pct)}%`}
       </Text>
       <Text align="center" size="caption" weight="bold" color={color}>
         {label}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { figure } from '@/core/words/numbers';
 import type { TeamAttendanceRank } from '@/data/attendance/records/insights';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -25,7 +26,7 @@ export function TeamRankings({ teams }: { teams: readonly TeamAttendanceRank[] }
               </Text>
             </View>
             <Text size="title" weight="extrabold" color={colors.brandInk}>
-              {`${rate}%`}
+              {`${figure(rate)}%`}
             </Text>
           </View>
           <ProgressBar pct={rate} height={7} />

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { monthKey } from '@/core/dates/months';
 import { useToday } from '@/core/dates/useToday';
+import { figure } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, FailureLine, MiniBars, Pill, ProgressBar, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -69,7 +70,7 @@ function Share({ name, pct, count, color }: TopInjury & { color: string }) {
           {name}
         </Text>
         <Text size="small" weight="extrabold">
-          {pct ? `${pct}%` : count}
+          {pct ? `${figure(pct)}%` : count}
         </Text>
       </View>
       <ProgressBar pct={pct} color={color} />

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { figure } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, ProgressBar, SectionHead, Text, toneColors } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -34,7 +35,7 @@ export function BySport({ sports, criticalThreshold }: Props) {
                   {t('medical.examReport.playersCount', { count: totalPlayers })}
                 </Text>
                 <Text size="small" weight="extrabold" color={color} align="end" style={styles.percentage}>
-                  {`${completionPercentage}%`}
+                  {`${figure(completionPercentage)}%`}
                 </Text>
               </View>
               <ProgressBar pct={completionPercentage} color={color} />

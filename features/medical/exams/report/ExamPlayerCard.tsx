@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { figure } from '@/core/words/numbers';
 import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PersonIdentity, ProgressBar, Text, toneColors } from '@/shell/uiKit';
@@ -40,7 +41,7 @@ export const ExamPlayerCard = memo(function ExamPlayerCard(props: Props) {
             meta={inOneLine([listed(sports), listed(teams)])}
           />
           <Text size="title" weight="extrabold" color={color}>
-            {`${completion}%`}
+            {`${figure(completion)}%`}
           </Text>
         </>
       }
