@@ -31,8 +31,9 @@ export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) 
         <PersonIdentity size={40} name={playerName} meta={bodyPart || listed(sports) || '—'} />
       </View>
       <Facts
+        whole
         items={[
-          { label: t('medical.meta.injury'), value: injuryType },
+          { label: t('medical.meta.injury'), value: injuryType, wide: true },
           {
             label: t('medical.meta.severity'),
             value: severityName(severity, t),
@@ -43,7 +44,7 @@ export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) 
             value: injuryStatusName(status, t),
             tone: injuryStatusTone(status),
           },
-          { label: t('medical.meta.recovery'), value: totalDays > 0 ? progress : days },
+          { label: t('medical.meta.recovery'), value: totalDays > 0 ? progress : days, wide: true },
           { label: t('medical.meta.teamBranch'), value: inOneLine([...teams, branch]), wide: true },
         ]}
       />

@@ -24,7 +24,7 @@ export function FactRows({ rows }: { rows: readonly FactRow[] }) {
         {typeof value === 'object' ? (
           value
         ) : (
-          <Text size="small" weight="semibold" align="end">
+          <Text size="small" weight="semibold" align="end" style={styles.text}>
             {value}
           </Text>
         )}
@@ -38,4 +38,6 @@ const styles = themedStyleSheet((palette) => ({
   ruled: { borderTopWidth: 1, borderTopColor: palette.borderSoft },
   label: { width: 118 },
   value: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  // Also an address without a blank stays within its half.
+  text: { flexShrink: 1, minWidth: 0 },
 }));

@@ -3,7 +3,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, chosenState, hint, Icon, IconChip, scale, Skeleton, Text } from '@/shell/uiKit';
+import { BottomSheet, chosenState, hint, Icon, IconChip, Skeleton, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { SportMark } from './SportMark';
@@ -99,7 +99,7 @@ function SportRow({ sport, selected, onPress }: RowProps) {
         (pressed || sport.noId) && styles.pressed,
       ]}
     >
-      <SportMark sport={sport} size={38} />
+      <SportMark sport={sport} size={MARK} />
       <View style={styles.words}>
         <Text weight="extrabold" numberOfLines={1}>
           {sport.name}
@@ -112,6 +112,10 @@ function SportRow({ sport, selected, onPress }: RowProps) {
     </Pressable>
   );
 }
+
+const MARK = 38;
+const PADDING = 10;
+const GAP = 4;
 
 const styles = themedStyleSheet((palette, shadows) => ({
   trigger: {
@@ -129,13 +133,14 @@ const styles = themedStyleSheet((palette, shadows) => ({
   words: { flex: 1, gap: 2 },
   coming: { marginVertical: 3 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 14 },
-  list: { maxHeight: scale(380) },
+  // Whoever sees half a row knows that there are more.
+  list: { maxHeight: 6.5 * (MARK + 2 * PADDING + GAP) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    padding: 10,
-    marginBottom: 4,
+    padding: PADDING,
+    marginBottom: GAP,
     borderRadius: radius.lg,
   },
   selected: { backgroundColor: palette.tintGold },

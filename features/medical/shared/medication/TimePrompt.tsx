@@ -47,14 +47,17 @@ export function TimePrompt({ marking, date, due = '', onMarkWithTime, onCancelTi
           onChange={setTime}
           style={styles.field}
         />
-        <PrimaryAction
-          icon="check"
-          label={t('medical.medication.confirmTime')}
-          busy={marking}
-          disabled={!isValidTime(time)}
-          onPress={() => onMarkWithTime(time)}
-        />
-        <IconButton icon="close" label={t('common.cancel')} onPress={onCancelTime} color={colors.muted} />
+        <View style={styles.actions}>
+          <PrimaryAction
+            icon="check"
+            label={t('medical.medication.confirmTime')}
+            busy={marking}
+            disabled={!isValidTime(time)}
+            onPress={() => onMarkWithTime(time)}
+            style={styles.confirm}
+          />
+          <IconButton icon="close" label={t('common.cancel')} onPress={onCancelTime} color={colors.muted} />
+        </View>
       </View>
     </InSight>
   );
@@ -62,6 +65,9 @@ export function TimePrompt({ marking, date, due = '', onMarkWithTime, onCancelTi
 
 const styles = themedStyleSheet((palette) => ({
   prompt: { gap: 8, padding: 12, borderRadius: radius.lg, backgroundColor: palette.canvasAlt },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  field: { flex: 1 },
+  // Where the time couldn't be read beside them, the buttons have a line of their own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  field: { flexGrow: 1000, flexBasis: 115 },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 8, flexGrow: 1 },
+  confirm: { flexGrow: 1 },
 }));
