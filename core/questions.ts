@@ -15,29 +15,21 @@ interface Asked {
 /** What would be lost on the way out, the uppermost last. */
 const questions: Asked[] = [];
 
-/** Several may have something to settle, one after the other. */
-function settle(due: readonly Asked[], go: () => void): void {
-  const next = due.at(-1);
-  if (next) next.ask(() => settle(due.slice(0, -1), go));
+/** Several may have something to settle, one after the other, and some nothing any more when it is their turn. */
+function settle(isDue: (asked: Asked) => boolean, go: () => void, settled: readonly Asked[] = []): void {
+  const next = questions.findLast((asked) => isDue(asked) && !settled.includes(asked));
+  if (next) next.ask(() => settle(isDue, go, [...settled, next]));
   else go();
 }
 
 /** Whatever takes the user elsewhere goes through here: something on the screen may still have to be settled. */
-export const leave = (go: () => void): void =>
-  settle(
-    questions.filter(({ isForm, inView }) => inView && !isForm),
-    go,
-  );
+export const leave = (go: () => void): void => settle(({ isForm, inView }) => inView && !isForm, go);
 
 /** For whoever is led elsewhere past an open form, by a notification: first its entries are asked about. */
-export const leaveForms = (go: () => void): void =>
-  settle(
-    questions.filter(({ isForm }) => isForm),
-    go,
-  );
+export const leaveForms = (go: () => void): void => settle(({ isForm }) => isForm, go);
 
 /** For what takes away the screens below too. */
-export const leaveAll = (go: () => void): void => settle([...questions], go);
+export const leaveAll = (go: () => void): void => settle(() => true, go);
 
 export function useQuestion(ask: Question | undefined, isForm = false): void {
   const inView = useScreenInView();

@@ -55,6 +55,35 @@ test.describe('a coach', () => {
     await expect(page).toHaveURL(/more$/);
   });
 
+  test('keeps a half-filled form when the page is loaded again, or was opened over another by hand', async ({
+    page,
+  }) => {
+    await page.goto('/more');
+    await page.goto('/matches');
+    await button(page, 'Add match').click();
+    await button(page, 'Add rival').last().click();
+    const rival = page.getByLabel('Rival name');
+    await rival.fill('Red Star');
+    const question = page.waitForEvent('dialog');
+    await page.evaluate(() => window.location.reload());
+    await (await question).dismiss();
+    await page.goBack();
+    await button(page, 'Keep editing').click();
+    await expect(rival).toHaveValue('Red Star');
+  });
+
+  test('is signed out by itself once a like is stored', async ({ page, club }) => {
+    const answer = held();
+    club.twist('POST /news/*', { after: answer.until });
+    await page.goto('/news');
+    await page.getByRole('button', { name: /^Like/ }).first().click();
+    await button(page, 'Profile').click();
+    await button(page, 'Sign out').click();
+    await expect(page.getByText('Still being saved')).toBeVisible();
+    answer.release();
+    await expect(page).toHaveURL(/\/landing$/);
+  });
+
   test('hears why the session has ended, wherever that happens', async ({ page, club }) => {
     await page.goto('/');
     await button(page, 'More').click();

@@ -1,2 +1,4 @@
 /** A phone keeps what its apps hold. Call the result to stop. */
-export const askBeforeClosing = (): (() => void) => () => {};
+export const askBeforeClosing =
+  (_isDue?: () => boolean): (() => void) =>
+  () => {};

@@ -21,13 +21,22 @@ window.addEventListener(
   true,
 );
 
-/** How many pages of the app lie below this one. Older browsers don't tell. */
-const depth = () =>
-  (window as { navigation?: { currentEntry?: { index: number } } }).navigation?.currentEntry?.index;
+interface Entry {
+  index: number;
+  /** The page can be reached without loading the app anew. */
+  sameDocument: boolean;
+}
 
-/** Going back from the first page would leave the app. So a layer over it gets a second one to go back from. */
+/** Older browsers don't tell. */
+const { navigation } = window as { navigation?: { currentEntry?: Entry; entries: () => Entry[] } };
+
+/** How many pages lie below this one. */
+const depth = () => navigation?.currentEntry?.index;
+
+/** Going back from the first page would end the app. So a layer over it gets a second one to go back from. */
 function makeRoom(): void {
-  if ((depth() ?? history.length - 1) > 0) return;
+  const below = navigation ? navigation.entries()[(depth() ?? 0) - 1]?.sameDocument : history.length > 1;
+  if (below) return;
   const { state } = history;
   history.replaceState({ ...state, floor: true }, '');
   history.pushState(state, '');
@@ -50,7 +59,9 @@ function goBack(event: PopStateEvent): void {
   const close = layers.at(-1)?.close;
   if (routerSteps > 0) {
     routerSteps -= 1;
-    if (close) stay();
+    // Nothing of the app lies there: only who wants to leave it comes this far.
+    if (event.state?.floor) history.back();
+    else if (close) stay();
     return;
   }
   if (!returning && !close && !event.state?.floor) return;

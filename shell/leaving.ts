@@ -1,3 +1,4 @@
+import type { Mutation } from '@tanstack/react-query';
 import { router } from 'expo-router';
 import { useEffect } from 'react';
 
@@ -10,16 +11,20 @@ import { askToDiscard } from '@/ui/form/askToDiscard';
 
 export { leave } from '@/core/questions';
 
-const isWriting = () => queryClient.isMutating({ predicate: ({ meta }) => meta?.isEntry !== false }) > 0;
+const isEntry = ({ meta }: Pick<Mutation, 'meta'>) => meta?.isEntry !== false;
+const isWriting = () => queryClient.isMutating({ predicate: isEntry }) > 0;
 
-/** The question goes when there is nothing left to wait for. */
+/** The question goes when there is nothing left to wait for. What was asked for goes on then, if all has been stored. */
 function askToWait(go: () => void): void {
   const takeBack = askToDiscard(go, true);
   if (!takeBack) return;
-  const unwatch = queryClient.getMutationCache().subscribe(() => {
+  let isRefused = false;
+  const unwatch = queryClient.getMutationCache().subscribe((event) => {
+    if (event.type === 'updated' && event.action.type === 'error' && isEntry(event.mutation))
+      isRefused = true;
     if (isWriting()) return;
     unwatch();
-    takeBack();
+    if (takeBack() && !isRefused) go();
   });
 }
 

@@ -6,11 +6,6 @@ import { useAskToDiscard } from '@/ui/form/askToDiscard';
  * the next one, so `forget` takes them away then, lest they come back looking like something stored.
  */
 export function useUnsaved(isChanged: boolean, isSaving: boolean, forget: () => void): void {
-  const askToDiscard = useAskToDiscard(isSaving);
-  const ask = (go: () => void) =>
-    askToDiscard(() => {
-      forget();
-      go();
-    });
+  const ask = useAskToDiscard(isSaving, isChanged, forget);
   useAskBeforeLeaving(isChanged ? ask : undefined);
 }

@@ -47,15 +47,17 @@ export const Alert = {
   },
 };
 
-/** Gives what takes it back, unanswered, when there is nothing left to answer. */
-export function raise(request: AlertRequest): () => void {
+/** Gives what takes it back when there is nothing left to answer, and tells whether it was still unanswered. */
+export function raise(request: AlertRequest): () => boolean {
   waiting.push(request);
   advance();
   return () => {
-    if (waiting.includes(request)) waiting.splice(waiting.indexOf(request), 1);
-    if (current !== request) return;
+    const place = waiting.indexOf(request);
+    if (place >= 0) waiting.splice(place, 1);
+    if (current !== request) return place >= 0;
     show?.(undefined);
     alertClosed();
+    return true;
   };
 }
 

@@ -171,18 +171,20 @@ test('a refusal keeps the entries, and is told to whoever has closed the form to
 });
 
 test.each(['agree', 'refuse'] as const)(
-  'leaving while it is being saved asks, until there is nothing left to ask: %s',
+  'leaving while it is being saved asks, until there is nothing left to ask, and goes on if it is stored: %s',
   async (end) => {
-    render(<TeamForm adds />, { wrapper });
+    const { rerender } = render(<TeamForm adds />, { wrapper });
+    close.mockImplementation(() => rerender(<TeamForm adds open={false} />));
     const saving = sendTeam('Lions');
-    fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+    const go = jest.fn();
+    act(() => leaveAll(go));
     await screen.findByText('Still being saved');
     expect(close).not.toHaveBeenCalled();
     await act(async () => saving[end]());
     expect(screen.queryByText('Still being saved')).toBeNull();
-    if (end === 'agree') return expect(close).toHaveBeenCalledTimes(1);
+    expect([close, go].map((mock) => mock.mock.calls.length)).toEqual(end === 'agree' ? [1, 1] : [0, 0]);
+    if (end === 'agree') return;
     await screen.findByText('Taken');
-    expect(close).not.toHaveBeenCalled();
     fireEvent.press(screen.getByRole('button', { name: 'OK' }));
     await waitForElementToBeRemoved(() => screen.queryByText('Taken'));
   },

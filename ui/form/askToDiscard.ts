@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 
 import type { Question } from '@/core/questions';
 import { translator } from '@/i18n/translator';
@@ -11,7 +11,7 @@ let mayLeaveSaving = false;
  * Asks before something that has been entered is lost. A second tap on the way out asks nothing more, and what is being
  * saved is asked about once, also where a form and the app itself both would. Gives what takes the question back.
  */
-export function askToDiscard(onDiscard: () => void, isSaving = false): (() => void) | undefined {
+export function askToDiscard(onDiscard: () => void, isSaving = false): (() => boolean) | undefined {
   if (isSaving && mayLeaveSaving) return void onDiscard();
   const { t } = translator;
   const title = t(isSaving ? 'form.savingTitle' : 'form.discardTitle');
@@ -32,13 +32,40 @@ export function askToDiscard(onDiscard: () => void, isSaving = false): (() => vo
 }
 
 /**
- * The same for a component. Its question goes when there is nothing left to ask, since what was being saved has been
- * stored or refused, or when the form that it belongs to has closed: `opening` tells the openings apart.
+ * The same for a component. The question goes with what it is about: once that is stored, what was asked for goes on,
+ * after a refusal the user stays.
+ *
+ * @param entries Whether there is something to lose; another number for each opening of a form.
+ * @param forget Gives it up, before the user is led out.
  */
-export function useAskToDiscard(isSaving: boolean, opening = 0): Question {
-  const takeBack = useRef<() => void>(undefined);
-  useEffect(() => () => takeBack.current?.(), [isSaving, opening]);
+export function useAskToDiscard(
+  isSaving: boolean,
+  entries: boolean | number = true,
+  forget = () => {},
+): Question {
+  const asked = useRef<{ takeBack: () => boolean; go: () => void }>(undefined);
+  const left = useRef<boolean | number>(false);
+  useLayoutEffect(() => {
+    left.current = entries;
+    return () => {
+      left.current = false;
+    };
+  }, [entries]);
+  useEffect(
+    () => () => {
+      const question = asked.current;
+      asked.current = undefined;
+      // Later: other parts of the screen may still be going.
+      if (question?.takeBack() && isSaving && !left.current) queueMicrotask(question.go);
+    },
+    [isSaving, entries],
+  );
   return (go) => {
-    takeBack.current = askToDiscard(go, isSaving) ?? takeBack.current;
+    const discard = () => {
+      forget();
+      go();
+    };
+    const takeBack = askToDiscard(discard, isSaving);
+    if (takeBack) asked.current = { takeBack, go };
   };
 }

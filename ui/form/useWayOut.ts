@@ -1,5 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import type { Question } from '@/core/questions';
 import { useQuestion } from '@/core/questions';
+import { askBeforeClosing } from '@/platform/askBeforeClosing';
 
 import { useAskToDiscard } from './askToDiscard';
 import type { FormSave } from './useFormSave';
@@ -10,15 +13,14 @@ export function useWayOut(
   { open, opening, isChanged }: Pick<Form, 'open' | 'opening' | 'isChanged'>,
   { isSaving, close }: Pick<FormSave, 'isSaving' | 'close'>,
 ): () => void {
-  const ask = useAskToDiscard(isSaving, open ? opening : 0);
-  const leave: Question = (then) => {
-    const go = () => {
-      close();
-      then();
-    };
-    if (isChanged()) ask(go);
-    else go();
+  const ask = useAskToDiscard(isSaving, open && opening, close);
+  const leave: Question = (go) => {
+    if (isChanged()) return ask(go);
+    close();
+    go();
   };
   useQuestion(open ? leave : undefined, true);
+  const isUnsaved = useEffectEvent(isChanged);
+  useEffect(() => (open ? askBeforeClosing(() => isUnsaved()) : undefined), [open]);
   return () => leave(() => {});
 }

@@ -34,6 +34,6 @@ export function useUnsavedScores(
       { text: t('form.keepEditing'), style: 'cancel' },
     ]);
   };
-  const askToWait = useAskToDiscard(isWordUnderway);
+  const askToWait = useAskToDiscard(isWordUnderway, open.length > 0);
   useAskBeforeLeaving(unsaved.length > 0 ? ask : isWordUnderway ? askToWait : undefined);
 }
