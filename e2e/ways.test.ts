@@ -64,9 +64,13 @@ test.describe('a coach', () => {
     await button(page, 'Add rival').last().click();
     const rival = page.getByLabel('Rival name');
     await rival.fill('Red Star');
-    const question = page.waitForEvent('dialog');
+    const asked: string[] = [];
+    page.on('dialog', (question) => {
+      asked.push(question.type());
+      void question.dismiss();
+    });
     await page.evaluate(() => window.location.reload());
-    await (await question).dismiss();
+    await expect.poll(() => asked).toEqual(['beforeunload']);
     await page.goBack();
     await button(page, 'Keep editing').click();
     await expect(rival).toHaveValue('Red Star');
