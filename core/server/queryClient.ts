@@ -1,6 +1,7 @@
-import { focusManager, MutationCache, QueryClient } from '@tanstack/react-query';
-import type { Mutation, Query } from '@tanstack/react-query';
+import { focusManager, MutationCache, partialMatchKey, QueryClient } from '@tanstack/react-query';
+import type { MutationMeta, Query } from '@tanstack/react-query';
 
+import { keepUpdates } from '@/core/server/optimistic';
 import { ApiError, mayPass, TOO_LATE } from '@/core/server/request';
 import { onUserChange } from '@/core/session/userChange';
 import { onAppStateChange } from '@/platform/appState';
@@ -18,24 +19,41 @@ export function retryQuery(earlierFailures: number, failure: unknown): boolean {
 export const FRESH = 30_000;
 
 /**
- * Why a list is refetched after a write: every mutation invalidates all queries, since what it changes may be named,
- * counted or listed on any screen. What is in view is refetched at once, what is hidden when somebody looks at it. So
- * it is after a failure too: a refusal may come from somebody having been quicker, and a lost answer from a club that
- * has stored it.
+ * Why a list is refetched after a write, or isn't. What a write changes may be named, counted or listed on any screen, so
+ * it leaves every query stale: each is refetched when somebody next looks at it. At once only those in view are that the
+ * write names, in `refetches` or `awaits`; all of them, where it names none. So it is after a failure too: a refusal may
+ * come from somebody having been quicker, and a lost answer from a club that has stored it.
  */
-async function invalidateAfter(
-  failure: unknown,
-  { meta, options }: Mutation<unknown, unknown, unknown>,
-): Promise<void> {
-  // An answer from between two optimistic updates would undo the second for a moment, so the last one refetches.
-  const updating = queryClient.isMutating({ predicate: (other) => other.options.onMutate !== undefined });
-  const refetches = updating === (options.onMutate ? 1 : 0) && meta?.refetch !== 'later';
-  // A first answer that was asked for before the write would pass for a fresh one. Later ones are asked for anew anyway.
-  if (refetches) void queryClient.cancelQueries({ predicate: ({ state }) => state.data === undefined });
-  const refetched = queryClient.invalidateQueries({ refetchType: refetches ? 'active' : 'none' });
+async function refetchAfter(failure: unknown, { refetches, awaits }: MutationMeta = {}): Promise<void> {
+  const named = refetches ?? awaits;
+  const isDue = ({ queryKey, state }: Query) =>
+    named ? named.some((key) => partialMatchKey(queryKey, key)) : !isRefused(state);
+
+  void queryClient.invalidateQueries({ predicate: isOfClub, refetchType: 'none' });
+  for (const query of queryClient.getQueryCache().findAll({ predicate: isOfClub, fetchStatus: 'fetching' })) {
+    // An answer that was asked for before the write would pass for a fresh one.
+    query.promise?.then(
+      () => query.invalidate(),
+      () => {},
+    );
+  }
+
+  const inView = { type: 'active', predicate: (query: Query) => isOfClub(query) && isDue(query) } as const;
+  // A first answer on its way would be waited for; any other is called off by itself.
+  void queryClient.cancelQueries({
+    ...inView,
+    predicate: (query) => query.state.data === undefined && inView.predicate(query),
+  });
+  const refetched = queryClient.refetchQueries(inView);
   // Without a connection the reads would take their time to fail.
-  if (meta?.refetch === 'awaited' && !failure) await refetched;
+  if (awaits && !failure) await refetched;
 }
+
+const isOfClub = ({ meta }: Query): boolean => !meta?.isForm;
+
+/** The club won't show it, or has no such thing: no write of another record changes that. */
+const isRefused = ({ status, data, error }: Query['state']): boolean =>
+  status === 'error' && data === undefined && !mayPass(error);
 
 /** How many milliseconds until what is on the screen is asked for once more, after it couldn't be read again. */
 const NEXT_TRY = 10_000;
@@ -51,9 +69,10 @@ const untilReadAgain = ({ state }: Query): number | false =>
   mayPass(state.error) &&
   NEXT_TRY;
 
-export const queryClient = new QueryClient({
+export const queryClient: QueryClient = new QueryClient({
   mutationCache: new MutationCache({
-    onSettled: (_answer, failure, _input, _context, mutation) => invalidateAfter(failure, mutation),
+    onSuccess: (_answer, _input, _context, mutation) => keepUpdates(queryClient, mutation),
+    onSettled: (_answer, failure, _input, _context, { meta }) => refetchAfter(failure, meta),
   }),
   defaultOptions: {
     // Without a connection the user is told so at once; the browser would otherwise hold requests back silently.

@@ -1,6 +1,6 @@
 import { useMutationOnce } from '@/core/server/once';
-import { stateOf, useSessionQuery, useWrite } from '@/data/shared/hooks';
-import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useQuickWrite } from '@/data/shared/quickWrites';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import {
@@ -20,9 +20,8 @@ import type { AttendanceUnit } from './calls';
 import { exportAttendanceSheet } from './exportSheet';
 import type { SheetFormat } from './exportSheet';
 import { ATTENDANCE_QUERY_KEY, SHEETS_KEY, TEAM_MARKS_KEY } from './keys';
-import { useMarking, useMarksUnderway } from './marking';
+import { useMarking } from './marking';
 import type { AttendanceFilter } from './records/insights';
-import { withMarks, withTeamMarks } from './records/marks';
 import { withoutSessions } from './records/sessions';
 import type { TeamCalendar } from './records/sessions';
 import type { AttendanceSheetFilter, TeamMonth } from './records/sheet';
@@ -44,7 +43,6 @@ export function useInsights(filter: AttendanceFilter) {
 }
 
 const CALENDARS_KEY = [...ATTENDANCE_QUERY_KEY, 'team-calendar'];
-const DELETIONS = [...ATTENDANCE_QUERY_KEY, 'deletion'];
 
 /** The query of one team and month, shared by all screens that show it, also by those that read several at once. */
 export const teamCalendarQuery = (teamId: string, filter: AttendanceFilter) => ({
@@ -52,14 +50,8 @@ export const teamCalendarQuery = (teamId: string, filter: AttendanceFilter) => (
   queryFn: () => getTeamCalendar(teamId, filter),
 });
 
-/** A session that is being deleted has left it already. */
 export function useTeamCalendar(teamId: string, filter: AttendanceFilter, enabled = true) {
-  const leaving = useUnderway<string>(DELETIONS);
-  return useSessionQuery({
-    ...teamCalendarQuery(teamId, filter),
-    enabled: enabled && teamId !== '',
-    select: (calendar) => withoutSessions(calendar, leaving),
-  });
+  return useSessionQuery({ ...teamCalendarQuery(teamId, filter), enabled: enabled && teamId !== '' });
 }
 
 export function useAvailableSessions(filter: TeamMonth, enabled: boolean) {
@@ -71,13 +63,11 @@ export function useAvailableSessions(filter: TeamMonth, enabled: boolean) {
 }
 
 export function useAttendanceSheet(filter: AttendanceSheetFilter, enabled: boolean) {
-  const marks = useMarksUnderway();
-  const sheet = useSessionQuery({
+  return useSessionQuery({
     queryKey: [...SHEETS_KEY, filter],
     queryFn: () => getAttendanceSheet(filter),
     enabled,
   });
-  return { ...stateOf([sheet]), data: sheet.data && withMarks(sheet.data, marks) };
 }
 
 export function useExportAttendanceSheet() {
@@ -90,29 +80,25 @@ export function useExportAttendanceSheet() {
 }
 
 export function useTeamPlayersAttendance(teamId: string, filter: AttendanceFilter, enabled: boolean) {
-  const marks = useMarksUnderway();
-  const attendance = useSessionQuery({
+  return useSessionQuery({
     queryKey: [...TEAM_MARKS_KEY, teamId, filter],
     queryFn: () => getPlayersAttendance(teamId, filter),
     enabled,
   });
-  return { ...stateOf([attendance]), data: attendance.data && withTeamMarks(attendance.data, marks) };
 }
 
 export const useAddTeamAttendance = () => useWrite(addTeamAttendance);
 
 export const useDeleteTeamAttendance = () =>
   useQuickWrite<string>({
-    mutationKey: DELETIONS,
-    queryKey: ATTENDANCE_QUERY_KEY,
+    mutationKey: [...ATTENDANCE_QUERY_KEY, 'deletion'],
     write: deleteTeamAttendance,
     recordOf: (id) => `session ${id}`,
+    updates: (id) => [
+      { queryKey: CALENDARS_KEY, change: (calendar: TeamCalendar) => withoutSessions(calendar, [id]) },
+    ],
+    queryKey: ATTENDANCE_QUERY_KEY,
     heard: 'form.deleted',
-    keep: (queries, id) =>
-      queries.setQueriesData<TeamCalendar>(
-        { queryKey: CALENDARS_KEY },
-        (calendar) => calendar && withoutSessions(calendar, [id]),
-      ),
   });
 
 export const useUpdatePlayerDay = () =>

@@ -86,7 +86,7 @@ export function useMarkDoseTaken() {
       await markDoseTaken(doseId, takenTime);
       changeDetails((detail) => withTaken(detail, doseId));
     },
-    { refetch: 'awaited' },
+    { awaits: [MEDICATION_KEY] },
   );
 }
 

@@ -1,7 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import { ApiError } from '@/core/server/api';
-import { useMutationOnce } from '@/core/server/once';
 import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
@@ -129,31 +126,19 @@ function answered(event: NewsEvent, status: RsvpStatus): NewsEvent {
   return { ...event, rsvpCounts, myRsvp: status };
 }
 
-export const useMarkAllRead = () => useWrite(markAllRead, { heard: 'common.done', refetch: 'awaited' });
+export const useMarkAllRead = () =>
+  useWrite(markAllRead, { heard: 'common.done', awaits: [NEWS_FEED_KEY, NEWS_UNREAD_KEY] });
 export const useSaveInterests = () => useWrite(putInterests);
 export const useCreatePost = () => useWrite(createPost);
 export const useUpdatePost = () => useWrite(updatePost);
 export const useDeletePost = () => useDeletion(deletePost, POST_LISTS);
 
-export function useSavePushPreference() {
-  const queries = useQueryClient();
-  return useMutationOnce({
-    mutationFn: putPushPreference,
-    onMutate: async (wanted) => {
-      // An answer on its way would turn the switch back.
-      await queries.cancelQueries({ queryKey: NEWS_PUSH_KEY });
-      const before = queries.getQueryData<boolean>(NEWS_PUSH_KEY);
-      queries.setQueryData(NEWS_PUSH_KEY, wanted);
-      return before;
-    },
-    onSuccess: (now) => queries.setQueryData(NEWS_PUSH_KEY, now),
-    onError: (_failure, _wanted, before) => {
-      if (before === undefined) void queries.resetQueries({ queryKey: NEWS_PUSH_KEY });
-      // The next user's is asked for anew.
-      else queries.setQueryData<boolean>(NEWS_PUSH_KEY, (now) => (now === undefined ? now : before));
-    },
+export const useSavePushPreference = () =>
+  useWrite(putPushPreference, {
+    heard: false,
+    updates: (wanted) => [{ queryKey: NEWS_PUSH_KEY, change: () => wanted }],
+    refetches: [NEWS_PUSH_KEY],
   });
-}
 
 const commentsOf = (postId: string) => ['news-comments', postId];
 

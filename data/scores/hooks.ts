@@ -27,23 +27,22 @@ const scoresKey = (teamId: string, kpiId: string, metricId: string) => [
 export const useScoresUnderway = () => useUnderway<PkmScoreInput>(SCORING);
 
 export function usePlayerKpiMetrics(teamId: string, kpiId: string, metricId: string) {
-  const underway = useScoresUnderway().filter((score) => score.metricId === metricId);
   return useSessionQuery({
     ...scoresQuery(teamId, kpiId, metricId),
     enabled: Boolean(teamId && kpiId && metricId),
-    select: (players) => withScores(players, underway),
   });
 }
 
 export const useUpdatePlayerPkmScore = () =>
   useQuickWrite({
     mutationKey: SCORING,
-    queryKey: PLAYER_KPI_METRICS_KEY,
     write: updatePlayerPkmScore,
     recordOf: (score: PkmScoreInput) => `score ${score.metricId} ${ratedIn(score)}`,
-    keep: (queries, score) =>
-      queries.setQueryData<PlayerKpiScore[]>(
-        scoresKey(score.teamId, score.kpiId, score.metricId),
-        (players) => players && withScores(players, [score]),
-      ),
+    updates: (score) => [
+      {
+        queryKey: scoresKey(score.teamId, score.kpiId, score.metricId),
+        change: (players: PlayerKpiScore[]) => withScores(players, [score]),
+      },
+    ],
+    queryKey: PLAYER_KPI_METRICS_KEY,
   });

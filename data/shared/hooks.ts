@@ -18,6 +18,7 @@ import { useEffect } from 'react';
 
 import { useScreenInView } from '@/core/screenInView';
 import { useMutationOnce } from '@/core/server/once';
+import { useUpdates } from '@/core/server/optimistic';
 import { useAuthStore } from '@/core/session/authStore';
 import { onAppStateChange } from '@/platform/appState';
 
@@ -52,11 +53,14 @@ function useAskEarly(queryKey: QueryKey, enabled: boolean, ask: (queries: QueryC
 export function useSessionQuery<Data>({ enabled = true, keepLast, ...query }: SessionQuery<Data>) {
   const mayRead = useMayRead();
   const lastAnswer = useLastAnswer(keepLast);
+  const withUpdates = useUpdates(query.queryKey);
+  const { select } = query;
   useAskEarly(query.queryKey, mayRead && enabled, (queries) =>
     queries.query({ ...query, select: undefined }),
   );
   return useQuery({
     ...query,
+    select: (data) => (select ? select(withUpdates(data)) : withUpdates(data)),
     enabled: mayRead && enabled,
     placeholderData: keepLast ? lastAnswer : undefined,
   });
@@ -111,6 +115,7 @@ export function usePagedQuery<Page extends PageResult<unknown>>({
   const mayRead = useMayRead();
   const inView = useScreenInView();
   const lastAnswer = useLastAnswer();
+  const withUpdates = useUpdates(queryKey);
   const asks = (isPublic ? inView : mayRead) && enabled;
   const pages = infiniteQueryOptions({
     queryKey,
@@ -122,6 +127,7 @@ export function usePagedQuery<Page extends PageResult<unknown>>({
   useAskEarly(queryKey, asks, (queries) => queries.infiniteQuery(pages));
   return useInfiniteQuery({
     ...pages,
+    select: withUpdates,
     enabled: ({ state }) => asks && !(isHidden && state.data),
     placeholderData: lastAnswer,
   });

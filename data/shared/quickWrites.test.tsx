@@ -20,7 +20,7 @@ test('a run of taps has its list read again once, not after each', async () => {
       queryKey: ['list'],
       write,
       recordOf: String,
-      keep: write,
+      updates: () => [],
     });
   });
   await waitFor(() => expect(reads).toBe(1));
@@ -37,7 +37,7 @@ test('only the last word about a record is worth another try', async () => {
         if (status === 'present') throw new Error();
       },
       recordOf: ({ id }) => String(id),
-      keep: jest.fn(),
+      updates: () => [],
     }),
   );
   const taps = [
@@ -56,7 +56,7 @@ test('what one user left waiting is not sent by the next, whose own taps wait fo
       queryKey: ['list'],
       write: async (tap: number) => void (await apiClient(`/tap/${tap}/`, { method: 'POST' })),
       recordOf: () => 'one',
-      keep: jest.fn(),
+      updates: () => [],
     }),
   );
   const taps = () => club().requests.flatMap(({ path }) => /tap.(\d)/.exec(path)?.[1] ?? []);

@@ -1,4 +1,4 @@
-import { hashKey, useQueryClient } from '@tanstack/react-query';
+import { hashKey } from '@tanstack/react-query';
 import type { MutationMeta, QueryKey } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/server/once';
@@ -13,14 +13,11 @@ interface RecordWrite<Input, Row> extends MutationMeta {
   idOf: (input: Input) => string;
   /** The keys of all lists that show the record. */
   lists: readonly QueryKey[];
-  /** What the write makes of its row; null when the record goes. */
+  /** What the write makes of its row, also of one that shows it already; null when the record goes. */
   toRow: (row: Row, input: Input) => Row | null;
 }
 
-/**
- * An optimistic update of one record. Its row changes at once in every list that is there, and is rolled back when the
- * server refuses. Afterwards the lists are refetched, as after any write.
- */
+/** An optimistic update of one record: its row changes at once in every list, and is as before when the server refuses. */
 export function useRecordWrite<Input, Row extends RowId>({
   write,
   idOf,
@@ -29,29 +26,16 @@ export function useRecordWrite<Input, Row extends RowId>({
   heard = 'form.saved',
   ...meta
 }: RecordWrite<Input, Row>) {
-  const queries = useQueryClient();
+  const updates = (input: Input) => {
+    const change = (held: HeldList<Row>) => withRow(held, idOf(input), (row) => toRow(row, input));
+    return lists.map((queryKey) => ({ queryKey, change }));
+  };
   return useMutationOnce({
     mutationFn: write,
     recordOf: (input) => idOf(input) && hashKey([lists, idOf(input)]),
-    meta: { heard, ...meta },
-    onMutate: async (input) => {
-      const filters = lists.map((queryKey) => ({ queryKey, predicate: hasData }));
-      // An answer on its way would undo the change for a moment.
-      await Promise.all(filters.map((filter) => queries.cancelQueries(filter)));
-      const changed = (held: HeldList<Row>) => withRow(held, idOf(input), (row) => toRow(row, input));
-      return filters
-        .flatMap((filter) => queries.getQueriesData<HeldList<Row>>(filter))
-        .map(([queryKey, before]) => {
-          const after = queries.setQueryData<HeldList<Row>>(queryKey, before && changed(before));
-          // What has come since must not be lost with it.
-          return () => queries.setQueryData<HeldList<Row>>(queryKey, (now) => (now === after ? before : now));
-        });
-    },
-    onError: (_failure, _input, rollbacks) => rollbacks?.forEach((rollBack) => rollBack()),
+    meta: { heard, updates, ...meta },
   });
 }
-
-const hasData = ({ state }: { state: { data: unknown } }) => state.data !== undefined;
 
 export const useDeletion = (remove: (id: string) => Promise<unknown>, lists: readonly QueryKey[]) =>
   useRecordWrite<string, RowId>({

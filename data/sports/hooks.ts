@@ -1,5 +1,6 @@
 import { useQueries } from '@tanstack/react-query';
 
+import { useUpdates } from '@/core/server/optimistic';
 import { stateOf, useMayRead, useSessionQuery } from '@/data/shared/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import type { QueryParams } from '@/data/shared/queryString';
@@ -34,8 +35,9 @@ export function useSportDetails(id: string) {
 /** The teams of several sports, sport after sport. */
 export function useSportsTeams(sports: readonly NamedOption[]) {
   const mayRead = useMayRead();
+  const select = useUpdates(SPORT_DETAILS_KEY);
   return useQueries({
-    queries: sports.map(({ id }) => ({ ...detailsOf(id), enabled: mayRead && id !== '' })),
+    queries: sports.map(({ id }) => ({ ...detailsOf(id), select, enabled: mayRead && id !== '' })),
     combine: (reads) => ({
       teams: sports.flatMap(({ id: sportId, name: sportName }, index) =>
         (reads[index]?.data ?? []).map((team) => ({ ...team, sportId, sportName })),

@@ -30,7 +30,7 @@ export const useMyTrustedDevices = () => useTrustedDevices();
 export const useRevokeTrustedDevice = (userId: string) =>
   useWrite((id: string | undefined) => revokeTrustedDevice(userId, id), {
     heard: 'form.deleted',
-    refetch: 'awaited',
+    awaits: [TRUSTED_DEVICES_KEY],
   });
 
 export async function getTrustedDevices(userId?: string): Promise<TrustedDevice[]> {

@@ -2,7 +2,7 @@ import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
 import { asRecord, pickArray, pickId, pickString, unwrap } from '@/core/server/readers';
 import { useSessionQuery } from '@/data/shared/hooks';
-import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
+import { useQuickWrite } from '@/data/shared/quickWrites';
 
 import { SEED_MESSAGES } from './samples';
 
@@ -34,29 +34,24 @@ export const toMessages = (answer: unknown, conversationId: string): ChatMessage
   );
 
 const messagesKey = (id: string) => ['messages', id];
-const sendingKey = (id: string) => [...messagesKey(id), 'sending'];
 const addressOf = (id: string) => path`/conversations/${id}/messages`;
 
 const getMessages = async (id: string) => toMessages(await apiClient(addressOf(id)), id);
 const sendMessage = (id: string, text: string) =>
   apiClient(addressOf(id), { method: 'POST', addsRecord: true, body: JSON.stringify({ text }) });
 
-/** What the club has, and behind it what is on its way there. */
-export function useMessages(id: string) {
-  const thread = useSessionQuery({
+export const useMessages = (id: string) =>
+  useSessionQuery({
     queryKey: messagesKey(id),
     queryFn: () => getMessages(id),
     initialData: () => SEED_MESSAGES[id],
     // Only until the club has answered: what somebody wrote yesterday must be there today.
     initialDataUpdatedAt: 0,
   });
-  const sending = useUnderway<string>(sendingKey(id));
-  return { ...thread, data: thread.data && sending.reduce(withMine(id), thread.data) };
-}
 
 const withMine =
-  (conversationId: string) =>
-  (thread: ChatMessage[], text: string): ChatMessage[] => [
+  (conversationId: string, text: string) =>
+  (thread: ChatMessage[]): ChatMessage[] => [
     ...thread,
     { id: `temp-${thread.length}`, conversationId, author: 'me', text, time: 'Now', dateLabel: 'Today' },
   ];
@@ -64,10 +59,9 @@ const withMine =
 /** The message shows at once, and goes again when it couldn't be sent. Messages arrive in the order they were written. */
 export const useSendMessage = (id: string) =>
   useQuickWrite({
-    mutationKey: sendingKey(id),
-    queryKey: messagesKey(id),
+    mutationKey: [...messagesKey(id), 'sending'],
     write: (text: string) => sendMessage(id, text),
     recordOf: () => `chat ${id}`,
-    keep: (queries, text) =>
-      queries.setQueryData<ChatMessage[]>(messagesKey(id), (thread) => thread && withMine(id)(thread, text)),
+    updates: (text) => [{ queryKey: messagesKey(id), change: withMine(id, text) }],
+    queryKey: messagesKey(id),
   });

@@ -3,7 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { COMPETITION_RECORDS_KEY, COMPETITIONS_KEY } from '@/data/competitions/keys';
 import type { CompetitionRef, CompetitionStatus, CompetitionType } from '@/data/competitions/types';
 import { useMayRead, useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
-import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
+import { useQuickWrite } from '@/data/shared/quickWrites';
 import type { RowId } from '@/data/shared/rows';
 
 import {
@@ -102,7 +102,7 @@ export const useCompetitionPodium = (ref: CompetitionRef, enabled: boolean) =>
   usePart('podium', getPodium, ref, enabled);
 export const useCompetitionSessions = (ref: CompetitionRef, enabled: boolean) =>
   usePart('sessions', getSessions, ref, enabled);
-const useCompetitionMedia = (ref: CompetitionRef) => usePart('media', getCompetitionMedia, ref);
+export const useCompetitionGallery = (ref: CompetitionRef) => usePart('media', getCompetitionMedia, ref);
 
 export const useCompetitionKpis = (ref: CompetitionRef, enabled = true) =>
   usePart('kpis', getCompetitionKpis, ref, enabled);
@@ -123,25 +123,24 @@ export const useDeleteCompetition = (ref: CompetitionRef) =>
 
 export const useAssignPlayers = (ref: CompetitionRef) => useWrite((ids: string[]) => assignPlayers(ref, ids));
 
-const removalsFrom = (ref: CompetitionRef) => [...keyOf(ref), 'removal'];
-
 export function useRemovePlayer(ref: CompetitionRef) {
   return useQuickWrite({
-    mutationKey: removalsFrom(ref),
-    queryKey: keyOf(ref),
+    mutationKey: [...keyOf(ref), 'removal'],
     write: (id: string) => removePlayer(ref, id),
     recordOf: (id) => id,
+    updates: (id) => [
+      {
+        queryKey: [...keyOf(ref), 'roster'],
+        change: (roster: CompetitionRoster) => ({
+          ...roster,
+          assigned: roster.assigned.filter((player) => player.id !== id),
+        }),
+      },
+    ],
+    queryKey: keyOf(ref),
     heard: 'form.deleted',
-    keep: (queries, id) =>
-      queries.setQueryData<CompetitionRoster>(
-        [...keyOf(ref), 'roster'],
-        (roster) => roster && { ...roster, assigned: roster.assigned.filter((player) => player.id !== id) },
-      ),
   });
 }
-
-/** Who is leaving the roster at the moment. */
-export const useLeavingPlayers = (ref: CompetitionRef) => useUnderway<string>(removalsFrom(ref));
 
 export const useSetCompetitionCoaches = (ref: CompetitionRef) =>
   useWrite((ids: string[]) => setCompetitionCoaches(ref, ids));
@@ -161,39 +160,29 @@ export const useSetCompetitionKpis = (ref: CompetitionRef) =>
   useWrite((ids: string[]) => setCompetitionKpis(ref, ids));
 
 export const useUploadCompetitionMedia = (ref: CompetitionRef) =>
-  useWrite((upload: CompetitionMediaUpload) => uploadCompetitionMedia(ref, upload), { refetch: 'awaited' });
+  useWrite((upload: CompetitionMediaUpload) => uploadCompetitionMedia(ref, upload), {
+    awaits: [[...keyOf(ref), 'media']],
+  });
 
 export interface MediaItem {
   kind: 'image' | 'video';
   id: string;
 }
 
-const mediaRemovals = (ref: CompetitionRef) => [...keyOf(ref), 'media-removal'];
-
 export function useDeleteCompetitionMedia(ref: CompetitionRef) {
   return useQuickWrite({
-    mutationKey: mediaRemovals(ref),
-    queryKey: keyOf(ref),
+    mutationKey: [...keyOf(ref), 'media-removal'],
     write: ({ kind, id }: MediaItem) => deleteCompetitionMedia(ref, kind, id),
     recordOf: ({ kind, id }) => kind + id,
+    updates: (item) => [
+      { queryKey: [...keyOf(ref), 'media'], change: (media: CompetitionMedia) => withoutMedia(media, item) },
+    ],
+    queryKey: keyOf(ref),
     heard: 'form.deleted',
-    keep: (queries, gone) =>
-      queries.setQueryData<CompetitionMedia>(
-        [...keyOf(ref), 'media'],
-        (media) => media && withoutMedia(media, [gone]),
-      ),
   });
 }
 
-/** What the gallery holds, without what is being deleted. */
-export function useCompetitionGallery(ref: CompetitionRef) {
-  const media = useCompetitionMedia(ref);
-  const leaving = useUnderway<MediaItem>(mediaRemovals(ref));
-  return { ...media, data: media.data && withoutMedia(media.data, leaving) };
-}
-
-function withoutMedia({ images, videos }: CompetitionMedia, gone: readonly MediaItem[]): CompetitionMedia {
-  const stays = (kind: MediaItem['kind']) => (item: RowId) =>
-    !gone.some((one) => one.kind === kind && one.id === item.id);
+function withoutMedia({ images, videos }: CompetitionMedia, gone: MediaItem): CompetitionMedia {
+  const stays = (kind: MediaItem['kind']) => (item: RowId) => kind !== gone.kind || item.id !== gone.id;
   return { images: images.filter(stays('image')), videos: videos.filter(stays('video')) };
 }

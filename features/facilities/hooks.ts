@@ -55,11 +55,11 @@ export const useMyPackages = (serviceId: string) =>
 // Also after a refusal: somebody else was quicker, and the screen has to show it. The basket and the receipt tell more
 // than that they were saved.
 export const useAddToCart = () =>
-  useWrite(addToCart, { heard: false, refetch: 'awaited', mutationKey: ADDING });
+  useWrite(addToCart, { heard: false, awaits: [CART, AVAILABILITY], mutationKey: ADDING });
 export const useRemoveCartItem = () =>
-  useWrite(removeCartItem, { heard: 'form.deleted', refetch: 'awaited' });
+  useWrite(removeCartItem, { heard: 'form.deleted', awaits: [CART, AVAILABILITY] });
 export const useBuyPackage = () =>
-  useWrite(buyPackage, { heard: false, refetch: 'awaited', mutationKey: ADDING });
+  useWrite(buyPackage, { heard: false, awaits: [CART, COURSES], mutationKey: ADDING });
 export const useCheckout = () => useWrite(checkout, { heard: false });
 
 /** The club may hold something already that the basket doesn't show yet. */

@@ -1,29 +1,16 @@
-import { useQueryClient } from '@tanstack/react-query';
-
-import { useMutationOnce } from '@/core/server/once';
+import { useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 import { createSport, deleteSport, updateSport } from '@/data/sports/calls';
 import { SPORTS_QUERY_KEY } from '@/data/sports/hooks';
 import type { Sport, SportInput } from '@/data/sports/records';
 
-const ALL_SPORTS = [...SPORTS_QUERY_KEY, {}];
-
 /** An optimistic update: the new sport stands in the list at once, and leaves it when the server refuses. */
-export function useAddSport() {
-  const queries = useQueryClient();
-  return useMutationOnce({
-    mutationFn: createSport,
-    meta: { heard: 'form.saved' },
-    onMutate: async (input) => {
-      await queries.cancelQueries({ queryKey: SPORTS_QUERY_KEY });
-      const before = queries.getQueryData<Sport[]>(ALL_SPORTS);
-      if (before) queries.setQueryData<Sport[]>(ALL_SPORTS, [...before, toComingSport(input)]);
-      return before;
-    },
-    onError: (_failure, _input, before) =>
-      queries.setQueryData<Sport[]>(ALL_SPORTS, (sports) => sports && before),
+export const useAddSport = () =>
+  useWrite(createSport, {
+    updates: (input: SportInput) => [
+      { queryKey: SPORTS_QUERY_KEY, change: (sports: Sport[]) => [...sports, toComingSport(input)] },
+    ],
   });
-}
 
 export const useUpdateSport = () =>
   useRecordWrite({

@@ -1,7 +1,8 @@
-import { useInfiniteQuery, useMutationState, useQueryClient } from '@tanstack/react-query';
+import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { useMutationOnce } from '@/core/server/once';
+import { useUpdates } from '@/core/server/optimistic';
 import { useMayRead } from '@/data/shared/hooks';
 
 import { getNotifications, markNotificationsRead } from './calls';
@@ -9,21 +10,16 @@ import { withRead } from './records';
 import type { NotificationFeed } from './records';
 
 export const NOTIFICATIONS_QUERY_KEY = ['notifications-feed'];
-const MARK_KEY = ['mark-notifications-read'];
 
-/** Marks are optimistic: what is being marked counts as read at once, and is unread again if the server refuses. */
 export function useNotifications(hasInbox = true) {
-  const marking = useMutationState({
-    filters: { mutationKey: MARK_KEY, status: 'pending' },
-    select: ({ state }) => state.variables as string | undefined,
-  });
+  const withUpdates = useUpdates(NOTIFICATIONS_QUERY_KEY);
   return useInfiniteQuery({
     queryKey: NOTIFICATIONS_QUERY_KEY,
     queryFn: ({ pageParam, signal }) => getNotifications(pageParam, signal),
     initialPageParam: 1,
     getNextPageParam: ({ nextPage }) => nextPage,
     enabled: useMayRead() && hasInbox,
-    select: (feed: NotificationFeed) => marking.reduce(withRead, feed),
+    select: (feed: NotificationFeed) => withUpdates(feed),
   });
 }
 
@@ -49,17 +45,15 @@ export function useOpenInbox(): void {
   );
 }
 
-/** Takes the id of a notification; without one it marks all. Lasts until the feed has been read again. */
-export function useMarkNotificationsRead() {
-  const queries = useQueryClient();
-  return useMutationOnce({
-    mutationKey: MARK_KEY,
+/** Takes the id of a notification; without one it marks all. The feed holds what has been read, so it needn't come again. */
+export const useMarkNotificationsRead = () =>
+  useMutationOnce({
     mutationFn: markNotificationsRead,
-    meta: { isEntry: false },
-    onSuccess: (_done, id) => {
-      // Stays true if the feed can't be read again.
-      queries.setQueryData<NotificationFeed>(NOTIFICATIONS_QUERY_KEY, (feed) => feed && withRead(feed, id));
+    meta: {
+      isEntry: false,
+      updates: (id?: string) => [
+        { queryKey: NOTIFICATIONS_QUERY_KEY, change: (feed: NotificationFeed) => withRead(feed, id) },
+      ],
+      refetches: [],
     },
-    onSettled: () => queries.invalidateQueries({ queryKey: NOTIFICATIONS_QUERY_KEY }),
   });
-}

@@ -56,12 +56,14 @@ export function nextOf(query: PagesQuery): NextPage | undefined {
   if (!hasNextPage) return undefined;
   // A screen that nobody sees asks for nothing.
   const isReading = isFetching || !isEnabled;
-  const ask = () => fetchNextPage({ cancelRefetch: false });
   const read = async () => {
-    // After a sign-out nothing more is asked for.
-    const now = await whileUserStays(ask()).catch(() => undefined);
-    // Whoever asks while the pages before are read again gets only those.
-    if (now && !now.isError && pagesIn(now) <= pagesIn(query)) await ask();
+    // Whoever asks while the pages before are read again gets only those, and so does who is overtaken by that.
+    for (let held = pagesIn(query); ;) {
+      // After a sign-out nothing more is asked for.
+      const now = await whileUserStays(fetchNextPage({ cancelRefetch: false })).catch(() => undefined);
+      if (!now?.hasNextPage || now.isError || pagesIn(now) > held) return;
+      held = pagesIn(now);
+    }
   };
   return { isReading, isComing, error, read };
 }

@@ -6,8 +6,6 @@ import { FloatingPill } from './FloatingPill';
 import type { PillContent } from './FloatingPill';
 import { useMutationResult, useRunningLabels } from './mutationLabels';
 
-export type { MutationMeta } from './mutationLabels';
-
 /** One small pill for all writes to the server: that they run, and how they ended if they have a word for it. */
 export function GlobalBusyIndicator({ label }: { label?: string }) {
   const { t } = useTranslation();

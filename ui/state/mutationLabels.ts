@@ -4,30 +4,7 @@ import { useEffect, useState } from 'react';
 
 import { isAborted } from '@/core/abort';
 import { translator } from '@/i18n/translator';
-import type { TextKey } from '@/i18n/translator';
 import { announce } from '@/platform/announce';
-
-/** What a write to the server may say of itself while it runs and when it has ended. */
-export type MutationMeta = {
-  busyLabel?: string;
-  doneLabel?: string;
-  failLabel?: string;
-  /** What those who only hear the screen are told when it has succeeded. False where the screen itself tells more. */
-  heard?: TextKey | false;
-  /** False for what holds nothing that the user has entered, and may end with the app. */
-  isEntry?: false;
-  /**
-   * When the queries in view are refetched: by itself as soon as it has ended, and "awaited" when it lasts until they
-   * have been. With "later" it sees to that itself.
-   */
-  refetch?: 'awaited' | 'later';
-};
-
-declare module '@tanstack/react-query' {
-  interface Register {
-    mutationMeta: MutationMeta;
-  }
-}
 
 export interface Result {
   tone: 'done' | 'fail';

@@ -1,6 +1,7 @@
 import '@/i18n/testing';
 
 import { MutationObserver, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import type { MutationMeta } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 
@@ -13,7 +14,6 @@ import { Text } from '@/ui/base/Text';
 import { apiErrorText, failureMessage } from './apiErrorText';
 import { ErrorBoundary } from './ErrorBoundary';
 import { GlobalBusyIndicator } from './GlobalBusyIndicator';
-import type { MutationMeta } from './GlobalBusyIndicator';
 import { QueryBoundary } from './QueryBoundary';
 import type { QueryState } from './QueryBoundary';
 

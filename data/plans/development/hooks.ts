@@ -10,7 +10,7 @@ import {
 
 const DEVELOPMENT_PLANS_KEY = ['ai-plans', 'development'];
 const SINGLE_PLAN_KEY = ['development-plan'];
-const playerDevelopmentPlansKey = (playerId: string) => ['player-development-plan', playerId];
+const PLAYER_PLANS_KEY = ['player-development-plan'];
 
 export const useDevelopmentPlans = (search: string) =>
   usePagedQuery({
@@ -21,7 +21,7 @@ export const useDevelopmentPlans = (search: string) =>
 
 export const usePlayerDevelopmentPlans = (playerId: string, enabled = true) =>
   useSessionQuery({
-    queryKey: playerDevelopmentPlansKey(playerId),
+    queryKey: [...PLAYER_PLANS_KEY, playerId],
     queryFn: () => getPlayerDevelopmentPlans(playerId),
     enabled: enabled && playerId !== '',
   });
@@ -38,5 +38,5 @@ export const useGenerateDevelopmentPlan = () => useWrite(generateDevelopmentPlan
 export const useDeleteDevelopmentPlan = () =>
   useWrite(({ planId }: { planId: string; playerId: string }) => deleteDevelopmentPlan(planId), {
     heard: 'form.deleted',
-    refetch: 'awaited',
+    awaits: [DEVELOPMENT_PLANS_KEY, PLAYER_PLANS_KEY],
   });

@@ -12,7 +12,7 @@ import {
   scanMealPhoto,
 } from './calls';
 import type { NutritionPlanInput } from './calls';
-import { playerNutritionPlanKey } from './keys';
+import { PLAYER_NUTRITION_PLANS_KEY, playerNutritionPlanKey } from './keys';
 
 const NUTRITION_PLANS_KEY = ['ai-plans', 'nutrition'];
 const NUTRITION_GENERATE_KEY = ['ai-plans', 'generate-nutrition'];
@@ -47,7 +47,7 @@ export function useGenerateNutritionPlan() {
       busyLabel: t('aiPlans.generateNutrition.busy'),
       doneLabel: t('aiPlans.generateNutrition.done'),
       failLabel: t('aiPlans.generateNutrition.failed'),
-      refetch: 'awaited',
+      awaits: [NUTRITION_PLANS_KEY, PLAYER_NUTRITION_PLANS_KEY],
     },
   });
 }

@@ -54,5 +54,5 @@ export function usePrefetchRivalDetail() {
 export const useCreateRival = () => useWrite(createRival);
 export const useUpdateRival = () =>
   useWrite(({ id, input }: { id: string; input: RivalInput }) => updateRival(id, input));
-export const useDeleteRival = () => useWrite(deleteRival, { heard: false, refetch: 'awaited' });
-export const useReactivateRival = () => useWrite(reactivateRival, { refetch: 'awaited' });
+export const useDeleteRival = () => useWrite(deleteRival, { heard: false, awaits: [RIVALS_QUERY_KEY] });
+export const useReactivateRival = () => useWrite(reactivateRival, { awaits: [RIVALS_QUERY_KEY] });

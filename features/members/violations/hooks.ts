@@ -47,7 +47,9 @@ export const useCreateComplaint = () => useComplaintWrite(createComplaint, (_inp
 
 /** Lasts until the violations are read again, so that nobody settles one twice. */
 export const useSettleComplaint = () =>
-  useComplaintWrite(settle, ({ complaint }) => (isOpen(complaint) ? -1 : 0), { refetch: 'awaited' });
+  useComplaintWrite(settle, ({ complaint }) => (isOpen(complaint) ? -1 : 0), {
+    awaits: [COMPLAINTS_QUERY_KEY],
+  });
 
 /** The member's row says how many are open. */
 const useComplaintWrite = <Input extends { memberId: string }>(

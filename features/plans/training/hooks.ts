@@ -142,4 +142,4 @@ export const useApprovers = () =>
 export const useAddableApprovers = (enabled: boolean) =>
   useSessionQuery({ queryKey: [...APPROVERS_KEY, 'addable'], queryFn: getAddableApprovers, enabled });
 
-export const useSetApprover = () => useWrite(setApprover, { refetch: 'awaited' });
+export const useSetApprover = () => useWrite(setApprover, { awaits: [APPROVERS_KEY] });

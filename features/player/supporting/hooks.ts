@@ -7,7 +7,8 @@ import { idSent } from '@/data/shared/rows';
 import { useReport } from '../reports';
 import { toCandidates, toHelpers } from './records';
 
-const candidatesKey = (playerId: string) => ['supporting-team-candidates', playerId];
+const TEAM_KEY = ['player-supporting-team'];
+const CANDIDATES_KEY = ['supporting-team-candidates'];
 
 export const usePlayerSupportingTeam = (playerId: string) =>
   useReport('supporting-team', playerId, toHelpers);
@@ -15,7 +16,7 @@ export const usePlayerSupportingTeam = (playerId: string) =>
 /** Whoever could look after the player too. */
 export function useSupportingTeamCandidates(playerId: string) {
   return useSessionQuery({
-    queryKey: candidatesKey(playerId),
+    queryKey: [...CANDIDATES_KEY, playerId],
     queryFn: async () => {
       const query = queryString({ player_id: playerId });
       const answer = await apiClient(`/core/player/to-be-added-to-supporting-team/${query}`);
@@ -30,7 +31,10 @@ interface Addition {
   userId: string;
 }
 
-export const useAddSupportingTeamMember = () => useWrite(addSupportingTeamMember, { refetch: 'awaited' });
+export const useAddSupportingTeamMember = () =>
+  useWrite(addSupportingTeamMember, {
+    awaits: [TEAM_KEY, CANDIDATES_KEY],
+  });
 
 async function addSupportingTeamMember({ playerId, userId }: Addition): Promise<void> {
   const [player, user] = [idSent(playerId), idSent(userId)];

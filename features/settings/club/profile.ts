@@ -1,5 +1,6 @@
 import { getClubConfiguration, getClubSettings, updateClubSettings } from '@/data/club/calls';
 import type { ClubSettings, ClubSettingsInput } from '@/data/club/records';
+import { CLUB_CONFIG_QUERY_KEY, CLUB_SETTINGS_QUERY_KEY } from '@/data/club/hooks';
 import { useWrite } from '@/data/shared/hooks';
 
 /** What the settings leave empty, the club's own record may have. */
@@ -17,4 +18,5 @@ async function saveClubProfile(changes: Partial<ClubSettingsInput>): Promise<voi
 }
 
 /** Lasts until the profile is read again: what was typed lies over the old one until then. */
-export const useUpdateClubSettings = () => useWrite(saveClubProfile, { heard: false, refetch: 'awaited' });
+export const useUpdateClubSettings = () =>
+  useWrite(saveClubProfile, { heard: false, awaits: [CLUB_SETTINGS_QUERY_KEY, CLUB_CONFIG_QUERY_KEY] });

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst, IconButton, NoteLine } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
-import { useCompetitionRoster, useLeavingPlayers, useRemovePlayer } from '../../hooks';
+import { useCompetitionRoster, useRemovePlayer } from '../../hooks';
 import type { CompetitionPlayer } from '../../records/people';
 import { playerMeta } from '../playerMeta';
 import { PersonRow } from './PersonRow';
@@ -22,9 +22,8 @@ export function RosterTab({ at, count, onAdd }: Props) {
   const { t } = useTranslation();
   const mayAssign = useCanAccessFeature('competitions.assignPlayers');
   const roster = useCompetitionRoster(at, true);
-  const leaving = useLeavingPlayers(at);
   const { mutateAsync: remove } = useRemovePlayer(at);
-  const players = roster.data?.assigned.filter(({ id }) => !leaving.includes(id));
+  const players = roster.data?.assigned;
   const ineligible = roster.data?.ineligibleAssigned.length ?? 0;
 
   const askToRemove = ({ id, name }: CompetitionPlayer) =>

@@ -1,0 +1,32 @@
+import type { QueryKey } from '@tanstack/react-query';
+
+import type { TextKey } from '@/i18n/translator';
+
+import type { OptimisticUpdate } from './optimistic';
+
+/** What a write to the server says of itself. */
+export type MutationMeta = {
+  busyLabel?: string;
+  doneLabel?: string;
+  failLabel?: string;
+  /** What those who only hear the screen are told when it has succeeded. False where the screen itself tells more. */
+  heard?: TextKey | false;
+  /** False for what holds nothing that the user has entered, and may end with the app. */
+  isEntry?: false;
+  /** What it changes at once, before the club has answered; also of an answer that holds it already. */
+  updates?(input: unknown): readonly OptimisticUpdate[];
+  /** Of the queries in view those that are refetched when it has ended, by the beginning of their keys. All, if unnamed. */
+  refetches?: readonly QueryKey[];
+  /** In place of `refetches`, where its button stands in what it changes: the write lasts until they have been. */
+  awaits?: readonly QueryKey[];
+};
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    mutationMeta: MutationMeta;
+    queryMeta: {
+      /** It is read for an open form, which sees to it itself: no write calls it off, repeats it or waits for it. */
+      isForm?: true;
+    };
+  }
+}
