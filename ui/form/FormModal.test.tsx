@@ -16,7 +16,7 @@ import { useFormValues } from './useFormValues';
 
 /** The server: what it answers to a save, and to being asked for the record. */
 const send = jest.fn<Promise<unknown>, [string]>();
-const read = jest.fn<Promise<{ name: string }>, []>();
+const read = jest.fn<Promise<{ name: string; city: string }>, []>();
 const close = jest.fn();
 const follow = jest.fn();
 
@@ -26,8 +26,8 @@ interface Props {
 }
 
 function TeamForm({ open = true, adds = false }: Props) {
-  const form = useFormValues(open, { name: '' }, adds ? 'new' : read);
-  const { name } = form.values;
+  const form = useFormValues(open, { name: '', city: '' }, adds ? 'new' : read);
+  const { name, city } = form.values;
   const saving = useFormSave(form, 'Could not save', close);
   const saveTeam = useMutationOnce({ mutationFn: send });
   return (
@@ -39,6 +39,7 @@ function TeamForm({ open = true, adds = false }: Props) {
       canSubmit={name !== ''}
     >
       <FormTextInput label="Name" value={name} onChangeText={(text) => form.change({ name: text })} />
+      <FormTextInput label="City" value={city} onChangeText={(text) => form.change({ city: text })} />
     </FormModal>
   );
 }
@@ -68,26 +69,32 @@ test('a form shows no fields and sends nothing before its record is read; who fa
   fireEvent.press(save());
   expect(send).not.toHaveBeenCalled();
 
-  read.mockResolvedValueOnce({ name: 'Lions' });
+  read.mockResolvedValueOnce({ name: 'Lions', city: '' });
   fireEvent.press(retry);
   expect(await screen.findByLabelText('Name')).toHaveDisplayValue('Lions');
 });
 
-test('each opening asks anew, and nothing replaces what is being typed', async () => {
-  let answerLate = (_team: { name: string }) => {};
+test('each opening asks anew', async () => {
+  let answerLate = (_team: { name: string; city: string }) => {};
   read.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
   const { rerender } = render(<TeamForm />, { wrapper });
   rerender(<TeamForm open={false} />);
 
-  read.mockResolvedValueOnce({ name: 'Bears' });
+  read.mockResolvedValueOnce({ name: 'Bears', city: '' });
   rerender(<TeamForm />);
-  await act(async () => answerLate({ name: 'Lions' }));
+  await act(async () => answerLate({ name: 'Lions', city: '' }));
   expect(await screen.findByLabelText('Name')).toHaveDisplayValue('Bears');
+});
 
+test('what a colleague changes meanwhile comes into the form, but not over what is being typed', async () => {
+  read.mockResolvedValueOnce({ name: 'Lions', city: 'Cairo' });
+  render(<TeamForm />, { wrapper });
+  await screen.findByLabelText('Name');
   fireEvent.changeText(field(), 'Tigers');
-  await act(() => client.invalidateQueries());
+  read.mockResolvedValueOnce({ name: 'Bears', city: 'Giza' });
+  await act(() => client.refetchQueries());
+  await screen.findByDisplayValue('Giza');
   expect(field()).toHaveDisplayValue('Tigers');
-  expect(read).toHaveBeenCalledTimes(2);
 });
 
 /** A save under way, which the test ends. */
@@ -138,7 +145,7 @@ test('what an earlier opening is still saving isn’t sent again, and ends for t
 });
 
 test('a record is read again only when what an earlier opening has changed of it has arrived', async () => {
-  read.mockResolvedValueOnce({ name: 'Lions' });
+  read.mockResolvedValueOnce({ name: 'Lions', city: '' });
   const { rerender } = render(<TeamForm />, { wrapper });
   await screen.findByLabelText('Name');
   const first = sendTeam('Bears');
@@ -147,7 +154,7 @@ test('a record is read again only when what an earlier opening has changed of it
   await act(async () => {});
   expect(read).toHaveBeenCalledTimes(1);
 
-  read.mockResolvedValueOnce({ name: 'Bears' });
+  read.mockResolvedValueOnce({ name: 'Bears', city: '' });
   await act(async () => first.agree());
   expect(await screen.findByLabelText('Name')).toHaveDisplayValue('Bears');
 });
