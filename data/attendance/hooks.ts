@@ -75,7 +75,7 @@ export function useExportAttendanceSheet() {
   return useMutationOnce({
     mutationFn: ({ filter, format }: { filter: AttendanceSheetFilter; format: SheetFormat }) =>
       exportAttendanceSheet(filter, format),
-    meta: { busyLabel: t('attendanceTabs.exporting'), isEntry: false },
+    meta: { busyLabel: t('attendanceTabs.exporting'), isEntry: false, refetches: [] },
   });
 }
 

@@ -2,7 +2,7 @@ import { apiClient } from '@/core/server/api';
 import { appendFile } from '@/core/server/files';
 import type { PickedFile } from '@/core/server/files';
 import { path } from '@/core/server/path';
-import { asRecord, pickNumber } from '@/core/server/readers';
+import { asRecord, pickNumber, unwrap } from '@/core/server/readers';
 import { readAllPages } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
@@ -104,12 +104,17 @@ export const setRsvp = ({ id, status }: { id: string; status: RsvpStatus }) =>
 
 export const getComments = async (postId: string, page: number) =>
   toPage(await apiClient(path`/news/${postId}/comments/` + queryString({ page })), toComment);
-export const addComment = (postId: string, content: string) =>
-  apiClient(path`/news/${postId}/comments/`, {
-    method: 'POST',
-    addsRecord: true,
-    body: JSON.stringify({ content }),
-  });
+export const addComment = async (postId: string, content: string) =>
+  toComment(
+    unwrap(
+      await apiClient(path`/news/${postId}/comments/`, {
+        method: 'POST',
+        addsRecord: true,
+        body: JSON.stringify({ content }),
+      }),
+    ),
+    0,
+  );
 export const deleteComment = (id: string) => apiClient(path`/news/comments/${id}/`, { method: 'DELETE' });
 
 /** The title, the text, what else a new post has, and its attachments. */

@@ -1,5 +1,10 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { InfiniteData, MutationMeta } from '@tanstack/react-query';
+
 import { ApiError } from '@/core/server/api';
 import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { withRow } from '@/data/shared/lists';
+import type { HeldList, Page } from '@/data/shared/lists';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
@@ -26,7 +31,7 @@ import {
   setRsvp,
   updatePost,
 } from './calls';
-import type { NewsEvent, NewsPost, RsvpStatus } from './records';
+import type { NewsComment, NewsEvent, NewsPost, RsvpStatus } from './records';
 
 const NEWS_FEED_KEY = ['news-feed'];
 const NEWS_SAVED_KEY = ['news-saved'];
@@ -72,25 +77,27 @@ export const useNewsPushPreference = () =>
  */
 const usePostTap = (
   write: (post: NewsPost) => Promise<unknown>,
-  change: (post: NewsPost) => Partial<NewsPost>,
-  isEntry?: false,
+  /** Of the post as it was seen. */
+  change: (seen: NewsPost, post: NewsPost) => Partial<NewsPost>,
+  meta: MutationMeta = { refetches: [] },
 ) =>
   useRecordWrite<NewsPost, NewsPost>({
     write,
     idOf: ({ id }) => id,
     lists: POST_LISTS,
-    toRow: (post) => ({ ...post, ...change(post) }),
+    toRow: (post, seen) => ({ ...post, ...change(seen, post) }),
     heard: false,
-    isEntry,
+    ...meta,
   });
 
 export const useToggleLike = () =>
-  usePostTap(likePost, ({ isLikedByMe, likeCount }) => ({
-    isLikedByMe: !isLikedByMe,
-    likeCount: Math.max(0, likeCount + (isLikedByMe ? -1 : 1)),
+  usePostTap(likePost, (seen, { isLikedByMe, likeCount }) => ({
+    isLikedByMe: !seen.isLikedByMe,
+    likeCount: isLikedByMe === seen.isLikedByMe ? Math.max(0, likeCount + (isLikedByMe ? -1 : 1)) : likeCount,
   }));
 export const useToggleSave = () => usePostTap(savePost, ({ isSavedByMe }) => ({ isSavedByMe: !isSavedByMe }));
-export const useMarkRead = () => usePostTap(markRead, () => ({ isReadByMe: true }), false);
+export const useMarkRead = () =>
+  usePostTap(markRead, () => ({ isReadByMe: true }), { isEntry: false, refetches: [NEWS_UNREAD_KEY] });
 
 export const useToggleHidden = () =>
   useRecordWrite<{ id: string; hidden: boolean }, NewsPost>({
@@ -101,6 +108,7 @@ export const useToggleHidden = () =>
     toRow: () => null,
     // "Saved" are the posts that the reader keeps.
     heard: 'common.done',
+    refetches: POST_LISTS,
   });
 
 interface Answer {
@@ -115,6 +123,7 @@ export const useSetRsvp = () =>
     lists: [NEWS_EVENTS_KEY],
     toRow: (event, { status }) => answered(event, status),
     heard: false,
+    refetches: [],
   });
 
 function answered(event: NewsEvent, status: RsvpStatus): NewsEvent {
@@ -130,7 +139,17 @@ export const useMarkAllRead = () =>
   useWrite(markAllRead, { heard: 'common.done', awaits: [NEWS_FEED_KEY, NEWS_UNREAD_KEY] });
 export const useSaveInterests = () => useWrite(putInterests);
 export const useCreatePost = () => useWrite(createPost);
-export const useUpdatePost = () => useWrite(updatePost);
+export const useUpdatePost = () =>
+  useRecordWrite({
+    write: updatePost,
+    idOf: ({ id }) => id,
+    lists: POST_LISTS,
+    toRow: (post: NewsPost, { title, content }) => ({
+      ...post,
+      title: title.trim(),
+      content: content.trim(),
+    }),
+  });
 export const useDeletePost = () => useDeletion(deletePost, POST_LISTS);
 
 export const useSavePushPreference = () =>
@@ -145,11 +164,43 @@ const commentsOf = (postId: string) => ['news-comments', postId];
 export const useNewsComments = (postId: string) =>
   usePagedQuery({ queryKey: commentsOf(postId), read: (page) => getComments(postId, page) });
 /** The post tells how many there are. */
-export const useAddComment = (postId: string) =>
-  useRecordWrite<string, NewsPost>({
-    write: (content) => addComment(postId, content),
-    idOf: () => postId,
-    lists: POST_LISTS,
-    toRow: (post) => ({ ...post, commentCount: post.commentCount + 1 }),
+const countOn = (postId: string, by: number) => {
+  const change = (held: HeldList<NewsPost>) =>
+    withRow(held, postId, (post) => ({ ...post, commentCount: Math.max(0, post.commentCount + by) }));
+  return POST_LISTS.map((queryKey) => ({ queryKey, change }));
+};
+
+export function useAddComment(postId: string) {
+  const queries = useQueryClient();
+  return useWrite(
+    async (content: string) => {
+      const added = await addComment(postId, content);
+      // Whoever doesn't see it writes it again.
+      queries.setQueryData<InfiniteData<Page<NewsComment>>>(
+        commentsOf(postId),
+        (held) =>
+          held && { ...held, pages: held.pages.map((page, place) => (place ? page : withNew(page, added))) },
+      );
+    },
+    { updates: () => countOn(postId, 1), refetches: [commentsOf(postId)] },
+  );
+}
+
+const withNew = ({ items, total, ...page }: Page<NewsComment>, added: NewsComment) => ({
+  ...page,
+  items: [added, ...items],
+  total: total + 1,
+});
+
+export const useDeleteComment = (postId: string) =>
+  useWrite(deleteComment, {
+    heard: 'form.deleted',
+    updates: (id: string) => [
+      {
+        queryKey: commentsOf(postId),
+        change: (held: HeldList<NewsComment>) => withRow(held, id, () => null),
+      },
+      ...countOn(postId, -1),
+    ],
+    refetches: [commentsOf(postId)],
   });
-export const useDeleteComment = (postId: string) => useDeletion(deleteComment, [commentsOf(postId)]);

@@ -24,7 +24,8 @@ export const PLAYERS_QUERY_KEY = ['players'];
 export const ATHLETES_QUERY_KEY = ['athletes'];
 /** The lists of those who play. */
 export const REGISTERS = [PLAYERS_QUERY_KEY, ATHLETES_QUERY_KEY];
-export const playerProfileKey = (id: string) => ['player-profile', id];
+const PLAYER_PROFILES_KEY = ['player-profile'];
+export const playerProfileKey = (id: string) => [...PLAYER_PROFILES_KEY, id];
 
 export function usePlayers(filters: PlayerFilters = {}) {
   return usePagedQuery({
@@ -91,6 +92,7 @@ export function useUpdatePlayerStar() {
     idOf: ({ playerId }) => playerId,
     lists: REGISTERS,
     toRow: (row: Player | Athlete, star) => withStar(row, star, nameOf(star.starCategoryId)),
+    refetches: [PLAYER_PROFILES_KEY],
   });
 }
 
@@ -101,6 +103,7 @@ export function useSetPlayerActive() {
     idOf: ({ playerId }) => playerId,
     lists: REGISTERS,
     toRow: (row: Player | Athlete, { isActive }) => ('active' in row ? { ...row, active: isActive } : row),
+    refetches: [PLAYER_PROFILES_KEY],
   });
 }
 

@@ -171,9 +171,8 @@ interface WriteOptions extends MutationMeta {
 }
 
 /**
- * A write. It is done when the server has answered; whatever is in view is then refetched by itself, as `queryClient`
- * sees to. Where its button stands in what it changes, `refetch: 'awaited'` has it last until that is there, so that
- * nobody presses the old row once more. What changes one record that lists show is a `useRecordWrite`.
+ * A write. It is done when the server has answered; what is in view is then refetched by itself, as `queryClient` sees
+ * to. What changes one record that lists show is a `useRecordWrite`.
  */
 export const useWrite = <Input, Output>(
   write: (input: Input) => Promise<Output>,

@@ -1,8 +1,14 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { startClub } from '@/club-server/testing';
-import { getPlayers, getStarCategories } from '@/data/players/calls';
-import { useDeletePlayer, useAthletes, usePlayers, useUpdatePlayerStar } from '@/data/players/hooks';
+import { getPlayers } from '@/data/players/calls';
+import {
+  useAthletes,
+  useDeletePlayer,
+  usePlayers,
+  useStarCategories,
+  useUpdatePlayerStar,
+} from '@/data/players/hooks';
 import { useRemovePlayerFromTeam, useSetCaptain, useTeamDetail, useTeamPlayers } from '@/data/teams/hooks';
 
 import { renderInApp, testInClub } from './testing';
@@ -16,10 +22,11 @@ function heldAnswer() {
   return { promise, resolve };
 }
 
-test('a small change stands in every list at once, and the lists are read again when it is saved', async () => {
+test('a small change stands in every list at once and stays there, without one of them being read again', async () => {
   const { result } = renderInApp(() => ({
     players: usePlayers(),
     athletes: useAthletes(),
+    categories: useStarCategories(),
     star: useUpdatePlayerStar(),
   }));
   const rows = () => {
@@ -28,10 +35,11 @@ test('a small change stands in every list at once, and the lists are read again 
   };
   await waitFor(() => expect(rows().every(Boolean)).toBe(true));
   const [player] = rows();
-  const playerPages = asked('/personas-list/');
+  const { id, name } = result.current.categories.data?.[1] ?? {};
+  const before = club().requests.length;
   const answer = heldAnswer();
   club().twist('PATCH *', { after: answer.promise, times: 1 });
-  const star = { playerId: player?.id ?? '', isStarred: true, starCategoryId: '2' };
+  const star = { playerId: player?.id ?? '', isStarred: true, starCategoryId: id ?? '' };
   let saved: Promise<unknown> | undefined;
   act(() => {
     saved = result.current.star.mutateAsync(star);
@@ -39,11 +47,11 @@ test('a small change stands in every list at once, and the lists are read again 
   await waitFor(() => expect(rows()[0]?.starred).toBe(star.isStarred));
   answer.resolve();
   await act(() => saved);
-  await waitFor(() => expect(asked('/personas-list/')).toBe(playerPages + 1));
-  expect(rows()[0]?.starred).toBe(star.isStarred);
-  // Only the club knows what the category is called.
-  const { name } = (await getStarCategories()).find(({ id }) => id === star.starCategoryId) ?? {};
-  await waitFor(() => expect(rows()[1]?.category).toBe(name));
+  expect(rows().map((row) => [row?.starred, row?.category])).toEqual([
+    [true, name],
+    [true, name],
+  ]);
+  expect(club().requests.length).toBe(before + 1);
 });
 
 test('whoever moves up when a player is deleted is not skipped', async () => {
@@ -61,22 +69,45 @@ test('whoever moves up when a player is deleted is not skipped', async () => {
   expect(idsOf(pages())).toEqual(idsOf(registered));
 });
 
-test('what a write has changed is read again also when a smaller one to the same list ends after it', async () => {
+test('a list is read again while a tap on it is still under way, and the tap stays', async () => {
   const { result } = renderInApp(() => ({
-    team: useTeamDetail('1'),
     roster: useTeamPlayers('1'),
     captain: useSetCaptain('1'),
     remove: useRemovePlayerFromTeam('1'),
   }));
-  await waitFor(() => expect(result.current.team.data && result.current.roster.data).toBeDefined());
+  const captains = () => result.current.roster.data?.flatMap((row) => (row.isCaptain ? row.id : []));
+  await waitFor(() => expect(captains()).toBeDefined());
   const [first, second] = result.current.roster.data ?? [];
   const answer = heldAnswer();
   club().twist('PATCH *', { after: answer.promise, times: 1 });
   act(() => result.current.captain.mutate({ playerId: first?.id ?? '', isCaptain: true }));
+  await waitFor(() => expect(club().requests.at(-1)?.method).toBe('PATCH'));
+  const before = asked('/players-list/1/');
   await act(() => result.current.remove.mutateAsync(second?.id ?? ''));
-  const before = asked('/detail/1/');
+  await waitFor(() => expect(result.current.roster.isFetching).toBe(false));
+  expect(asked('/players-list/1/')).toBe(before + 1);
+  expect(captains()).toContain(first?.id);
   answer.resolve();
-  await waitFor(() => expect(asked('/detail/1/')).toBe(before + 1));
+});
+
+test('of two refused taps in one list nothing stays', async () => {
+  const { result } = renderInApp(() => ({ players: usePlayers(), star: useUpdatePlayerStar() }));
+  const rows = () => result.current.players.data?.pages[0]?.items ?? [];
+  await waitFor(() => expect(rows().length).toBeGreaterThan(1));
+  const before = rows();
+  const reconnect = club().twist('*', { status: 0 });
+  const taps = before
+    .slice(0, 2)
+    .map(({ id, starred }) =>
+      act(() =>
+        result.current.star
+          .mutateAsync({ playerId: id, isStarred: !starred, starCategoryId: null })
+          .catch(() => undefined),
+      ),
+    );
+  await Promise.all(taps);
+  reconnect();
+  expect(rows()).toEqual(before);
 });
 
 test('a deleted player leaves the roster and is counted no more, and is back when the server refuses', async () => {

@@ -92,6 +92,8 @@ export const useSetCaptain = (teamId: string) =>
     idOf: ({ playerId }) => playerId,
     lists: [rosterKey(teamId)],
     toRow: (player: TeamPerson, { isCaptain }) => ({ ...player, isCaptain }),
+    // Another one may have been it.
+    refetches: [rosterKey(teamId)],
   });
 
 export const useRemovePlayerFromTeam = (teamId: string) =>

@@ -76,6 +76,7 @@ function useActivation(write: (id: string) => Promise<void>, active: boolean) {
     idOf: (id) => id,
     lists: LISTS,
     toRow: (user: SystemUser) => ({ ...user, active }),
+    refetches: [...LISTS, [PERSONA_DETAILS_KEY]],
   });
 }
 

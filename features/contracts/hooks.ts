@@ -1,5 +1,5 @@
-import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
-import { useDeletion } from '@/data/shared/recordWrites';
+import { usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
+import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
   createContract,
@@ -35,10 +35,23 @@ export function useContractTypes() {
 export type ContractForm = { mode: 'create' } | { mode: 'edit' | 'renew'; contract: Contract };
 
 export function useSaveContract() {
-  return useWrite(({ input, ...form }: ContractForm & { input: ContractInput }) => {
-    if (form.mode === 'create') return createContract(input);
-    const write = form.mode === 'edit' ? updateContract : renewContract;
-    return write(form.contract.id, input);
+  return useRecordWrite({
+    write: ({ input, ...form }: ContractForm & { input: ContractInput }) => {
+      if (form.mode === 'create') return createContract(input);
+      const write = form.mode === 'edit' ? updateContract : renewContract;
+      return write(form.contract.id, input);
+    },
+    idOf: (form) => (form.mode === 'edit' ? form.contract.id : ''),
+    lists: [CONTRACTS_QUERY_KEY],
+    toRow: (contract: Contract, { input: { title, startDate, endDate, salary, currency, notes } }) => ({
+      ...contract,
+      title,
+      startDate,
+      endDate,
+      salary: Number(salary),
+      currency,
+      notes,
+    }),
   });
 }
 

@@ -61,7 +61,21 @@ export const useMatchChampionships = (sportId: string) =>
 
 export const useCreateMatch = () => useWrite(createMatch);
 export const useUpdateMatch = () =>
-  useWrite(({ id, input }: { id: string; input: MatchInput }) => updateMatch(id, input));
+  useRecordWrite({
+    write: ({ id, input }: { id: string; input: MatchInput }) => updateMatch(id, input),
+    idOf: ({ id }) => id,
+    lists: [LISTS_KEY],
+    // Who plays, and on which court, is for the club to name.
+    toRow: (match: Match, { input: { type, venue, date, time, durationHours } }) => ({
+      ...match,
+      type,
+      location: venue || match.location,
+      date,
+      time: time === match.startTime ? match.time : time,
+      startTime: time,
+      durationHours: Number(durationHours),
+    }),
+  });
 export const useBulkUploadMatches = () => useWrite(bulkUploadMatches, { heard: false });
 
 export const useDeleteMatch = () => useDeletion(deleteMatch, [LISTS_KEY]);

@@ -39,12 +39,19 @@ export const useScanDetail = (id: string) =>
   });
 
 export const useCreateQrCode = () => useWrite(createQrCode);
-export const useUpdateQrCode = () => useWrite(updateQrCode);
+export const useUpdateQrCode = () =>
+  useRecordWrite({
+    write: updateQrCode,
+    idOf: ({ id }) => id,
+    lists: [LIST],
+    toRow: (tap: QrCode, { input: { title, category, isActive } }) => ({ ...tap, title, category, isActive }),
+  });
 export const useToggleQrCode = () =>
   useRecordWrite<{ id: string; isActive: boolean }, QrCode>({
     write: toggleQrCode,
     idOf: ({ id }) => id,
     lists: [LIST],
     toRow: (tap, { isActive }) => ({ ...tap, isActive }),
+    refetches: [OVERVIEW],
   });
 export const useDeleteQrCode = () => useDeletion(deleteQrCode, [LIST]);

@@ -15,7 +15,7 @@ export function ExportButton({ onExport, wordless, ...button }: Props) {
   const { t } = useTranslation();
   const { mutate, isPending } = useMutationOnce({
     mutationFn: onExport,
-    meta: { isEntry: false },
+    meta: { isEntry: false, refetches: [] },
     onError: (failure) =>
       tellFailure(t('rewards.exportFailed'), failure, (told) => failureMessage(told, t, wordless)),
   });

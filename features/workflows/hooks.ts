@@ -46,13 +46,20 @@ export const useMyTeamRequests = (page: number) =>
   });
 
 export const useCreateWorkflow = () => useWrite(createWorkflow);
-export const useUpdateWorkflow = () => useWrite(updateWorkflow);
+export const useUpdateWorkflow = () =>
+  useRecordWrite({
+    write: updateWorkflow,
+    idOf: ({ before }) => before.id,
+    lists: [WORKFLOWS_QUERY_KEY],
+    toRow: (workflow: Workflow, { input }) => ({ ...workflow, ...input }),
+  });
 export const useDeactivateWorkflow = () =>
   useRecordWrite<{ id: string; isActive: false }, Workflow>({
     write: setWorkflowActive,
     idOf: ({ id }) => id,
     lists: [WORKFLOWS_QUERY_KEY],
     toRow: (workflow, { isActive }) => ({ ...workflow, isActive }),
+    refetches: [],
   });
 export const useDeleteWorkflow = () => useDeletion(deleteWorkflow, [WORKFLOWS_QUERY_KEY]);
 export const useSubmitWorkflowRequest = () => useWrite(submitWorkflowRequest, { heard: 'common.done' });

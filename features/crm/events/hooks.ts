@@ -63,7 +63,11 @@ export const useRegisterForEvent = () =>
     write: (id) => sendCrm(`${recordAt(CRM_EVENTS, id)}register/`, 'POST'),
     idOf: (id) => id,
     lists: [CRM_EVENTS.queryKey],
-    toRow: (event) => ({ ...event, isRegistered: true, registeredCount: event.registeredCount + 1 }),
+    toRow: (event) =>
+      event.isRegistered
+        ? event
+        : { ...event, isRegistered: true, registeredCount: event.registeredCount + 1 },
+    refetches: [CRM_EVENTS.queryKey, CRM_REGISTRATIONS.queryKey],
   });
 
 export const useCollectPayment = () =>
@@ -72,4 +76,5 @@ export const useCollectPayment = () =>
     idOf: (id) => id,
     lists: [CRM_REGISTRATIONS.queryKey],
     toRow: (registration) => ({ ...registration, paymentStatus: 'paid' }),
+    refetches: [CRM_EVENTS.queryKey, CRM_REGISTRATIONS.queryKey],
   });

@@ -92,6 +92,7 @@ export const useSetBookingStatus = () =>
     idOf: ({ id }) => id,
     lists: [CRM_BOOKINGS.queryKey],
     toRow: (booking, { status }) => ({ ...booking, status }),
+    refetches: [CRM_BOOKINGS.queryKey],
   });
 
 export const useCheckIn = () =>
@@ -100,4 +101,5 @@ export const useCheckIn = () =>
     idOf: (id) => id,
     lists: [CRM_BOOKINGS.queryKey],
     toRow: (booking) => ({ ...booking, checkedIn: true }),
+    refetches: [CRM_BOOKINGS.queryKey],
   });

@@ -54,6 +54,7 @@ export const useStartTicket = () =>
     idOf: (id) => id,
     lists: [CRM_SUPPORT.queryKey],
     toRow: (ticket) => ({ ...ticket, status: 'in_progress' }),
+    refetches: [CRM_SUPPORT.queryKey],
   });
 
 export interface Resolution {
@@ -78,4 +79,5 @@ export const useResolveTicket = () =>
       resolutionNotes: notes,
       rating,
     }),
+    refetches: [CRM_SUPPORT.queryKey],
   });

@@ -61,6 +61,7 @@ export const useUpdateVolunteer = () =>
     idOf: ({ id }) => id,
     lists: [CRM_VOLUNTEERS.queryKey],
     toRow: (volunteer, change) => ({ ...volunteer, ...change }),
+    refetches: [CRM_VOLUNTEERS.queryKey],
   });
 
 export const useDeleteVolunteer = () =>
@@ -96,4 +97,5 @@ export const useCompleteShift = () =>
     idOf: ({ id }) => id,
     lists: [CRM_SHIFTS.queryKey],
     toRow: (shift) => ({ ...shift, status: 'completed' }),
+    refetches: [CRM_SHIFTS.queryKey, CRM_VOLUNTEERS.queryKey],
   });

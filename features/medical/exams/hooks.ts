@@ -39,7 +39,7 @@ export const useExportExams = () =>
   useMutationOnce({
     mutationFn: ({ filters, name }: { filters: ExamReportFilters; name: string }) =>
       exportExamReport(filters, name),
-    meta: { isEntry: false },
+    meta: { isEntry: false, refetches: [] },
   });
 
 export function useExamDefinitions(enabled = true) {
@@ -86,7 +86,8 @@ export function useExamDocument(id: string) {
   });
 }
 
-export const useOpenExamFile = () => useMutationOnce({ mutationFn: openExamFile, meta: { isEntry: false } });
+export const useOpenExamFile = () =>
+  useMutationOnce({ mutationFn: openExamFile, meta: { isEntry: false, refetches: [] } });
 
 export function useAiAgreement() {
   return useSessionQuery({ queryKey: [...EXAMS_KEY, 'aiAgreement'], queryFn: getAiAgreement });

@@ -1,11 +1,9 @@
-import { useQueryClient } from '@tanstack/react-query';
-import type { MutationMeta } from '@tanstack/react-query';
-
 import { useMutationOnce } from '@/core/server/once';
 import { MEDICAL_KEY } from '@/data/medical/statistics';
 import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { withRow } from '@/data/shared/lists';
 import type { HeldList } from '@/data/shared/lists';
+import { useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
   addInjury,
@@ -81,60 +79,50 @@ export function useInjuryLookup(lookup: InjuryLookup) {
 
 /** All lists and figures count an injury. */
 export const useAddInjury = () => useWrite(addInjury);
-export const useUpdateInjury = () =>
-  useWrite(({ id, input }: { id: string; input: InjuryInput }) => updateInjury(id, input));
-export const useExportInjuries = () =>
-  useMutationOnce({ mutationFn: exportInjuries, meta: { isEntry: false } });
 
 /** The list of active injuries shows the step at once: it is long, and takes its time to be read again. */
-export function useUpdateInjuryRecovery() {
-  const changeActive = useChangeActive();
-  const statuses = useInjuryLookup('injury_status');
-  return useInjuryWrite(
-    ({ id, update }: { id: string; update: RecoveryUpdate }) => updateInjuryRecovery(id, update),
-    ({ id, update }) => {
-      const chosen = statuses.data?.find((status) => status.id === update.injuryStatusId);
-      changeActive(id, (injury) =>
-        update.isRecovered ? null : { ...injury, status: chosen?.name ?? injury.status },
-      );
-    },
-  );
-}
-
-export function useDeleteInjury() {
-  const queries = useQueryClient();
-  const changeActive = useChangeActive();
-  return useInjuryWrite(
-    deleteInjury,
-    (id) => {
-      changeActive(id, () => null);
-      queries.setQueriesData<ReportInjuries>(
-        { queryKey: REPORT_KEY },
-        (held) => held && { ...held, injuries: held.injuries.filter((one) => one.noId || one.id !== id) },
-      );
-    },
-    'form.deleted',
-  );
-}
-
-function useChangeActive() {
-  const queries = useQueryClient();
-  return (id: string, change: (injury: Injury) => Injury | null) =>
-    queries.setQueriesData<HeldList<Injury>>(
-      { queryKey: ACTIVE_KEY },
-      (held) => held && withRow(held, id, change),
-    );
-}
-
-/** A `useWrite` with something that must be done first. */
-function useInjuryWrite<Input>(
+function useRecoveryWrite<Input extends { id: string }>(
   write: (input: Input) => Promise<void>,
-  onDone: (input: Input) => unknown,
-  heard: MutationMeta['heard'] = 'form.saved',
+  stepOf: (input: Input) => Pick<RecoveryUpdate, 'isRecovered' | 'injuryStatusId'>,
 ) {
-  return useMutationOnce({
-    mutationFn: write,
-    meta: { heard },
-    onSuccess: (_done, input) => onDone(input),
+  const statuses = useInjuryLookup('injury_status');
+  return useRecordWrite({
+    write,
+    idOf: ({ id }) => id,
+    lists: [ACTIVE_KEY],
+    toRow: (injury: Injury, input) => {
+      const { isRecovered, injuryStatusId } = stepOf(input);
+      const chosen = statuses.data?.find((status) => status.id === injuryStatusId);
+      return isRecovered ? null : { ...injury, status: chosen?.name ?? injury.status };
+    },
   });
 }
+
+export const useUpdateInjury = () =>
+  useRecoveryWrite(
+    ({ id, input }: { id: string; input: InjuryInput }) => updateInjury(id, input),
+    ({ input }) => input,
+  );
+export const useUpdateInjuryRecovery = () =>
+  useRecoveryWrite(
+    ({ id, update }: { id: string; update: RecoveryUpdate }) => updateInjuryRecovery(id, update),
+    ({ update }) => update,
+  );
+
+export const useDeleteInjury = () =>
+  useWrite(deleteInjury, {
+    heard: 'form.deleted',
+    updates: (id: string) => [
+      { queryKey: ACTIVE_KEY, change: (held: HeldList<Injury>) => withRow(held, id, () => null) },
+      {
+        queryKey: REPORT_KEY,
+        change: (held: ReportInjuries) => ({
+          ...held,
+          injuries: held.injuries.filter((one) => one.noId || one.id !== id),
+        }),
+      },
+    ],
+  });
+
+export const useExportInjuries = () =>
+  useMutationOnce({ mutationFn: exportInjuries, meta: { isEntry: false, refetches: [] } });

@@ -129,6 +129,7 @@ function useRequestWrite<Input extends { request: PlanRequest }>(
     lists: [REQUEST_LISTS_KEY],
     // A written and a generated request may have the same number.
     toRow: (row: PlanRequest, input) => (row.isAi === input.request.isAi ? toRow(row, input) : row),
+    refetches: [REQUESTS_KEY, APPROVAL_KEY, DASHBOARD_KEY],
   });
 }
 

@@ -11,7 +11,7 @@ import type { Channel, OtpChallenge } from './records';
 
 /** Sent again, a new password that was accepted would be reported as refused. */
 const useCall = <Input, Result>(call: (input: Input) => Promise<Result>) =>
-  useMutationOnce({ mutationFn: call });
+  useMutationOnce({ mutationFn: call, meta: { refetches: [] } });
 
 /** Gives a call that opens a session the means to tell whether its user has left the screen since. */
 function useEntry<Input, Result>(call: (input: Input, isWanted: () => boolean) => Promise<Result>) {

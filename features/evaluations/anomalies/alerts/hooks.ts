@@ -46,4 +46,8 @@ export const useUpdateAlertStatus = () =>
     idOf: ({ id }) => id,
     lists: [LISTS],
     toRow: (row: AnomalyAlert, { status }) => ({ ...row, status }),
+    refetches: [
+      [...ALERTS_KEY, 'dashboard'],
+      [...ALERTS_KEY, 'detail'],
+    ],
   });

@@ -35,6 +35,7 @@ export const useSwitchRule = () =>
     idOf: ({ id }) => id,
     lists: [CLUB_RULES],
     toRow: (rule: AnomalyRule, { isEnabled }) => ({ ...rule, isEnabled }),
+    refetches: [],
   });
 
 export const useDeleteRule = () => useDeletion(deleteRule, [CLUB_RULES]);
