@@ -9,7 +9,7 @@ import {
   useStarCategories,
   useUpdatePlayerStar,
 } from '@/data/players/hooks';
-import { useRemovePlayerFromTeam, useSetCaptain, useTeamDetail, useTeamPlayers } from '@/data/teams/hooks';
+import { useRemovePlayerFromTeam, useSetCaptain, useTeamPlayers } from '@/data/teams/hooks';
 
 import { renderInApp, testInClub } from './testing';
 
