@@ -20,6 +20,17 @@ test('medals are found on the map, in the list and in the report', async ({ page
   await page.goto('/trophy-trail');
   await expect(button(/^Greece, \d+/)).toBeVisible();
   await expect(button(/^Kenya, \d+/)).toBeVisible();
+
+  // Pins cover much of the map: it is also dragged by them.
+  const placeOf = async () => (await button(/^Kenya, \d+/).boundingBox()) ?? { x: NaN, y: NaN };
+  const { x, y } = await placeOf();
+  await page.mouse.move(x + 20, y + 20);
+  await page.mouse.down();
+  await page.mouse.move(x - 20, y - 10, { steps: 8 });
+  await page.mouse.up();
+  await expect.poll(async () => Math.round((await placeOf()).x - x)).toBe(-40);
+  await expect(dialog).toBeHidden();
+
   await button('Filters').click();
   await filters.getByRole('checkbox', { name: 'Gold' }).click();
   await close();

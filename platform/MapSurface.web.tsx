@@ -78,7 +78,8 @@ export default function MapSurface({
   useEffect(() => go(), [goal?.id]);
 
   const down = (event: PointerEvent<HTMLDivElement>) => {
-    event.currentTarget.setPointerCapture(event.pointerId);
+    // What is pressed keeps the pointer until it has travelled, so that a pin can be tapped.
+    (event.target as Element).setPointerCapture(event.pointerId);
     if (fingers.current.size === 0) travelled.current = 0;
     fingers.current.set(event.pointerId, { x: event.clientX, y: event.clientY });
   };
@@ -87,6 +88,7 @@ export default function MapSurface({
     if (!before) return;
     const after = { x: event.clientX, y: event.clientY };
     travelled.current += distance(before, after);
+    if (travelled.current >= TAP) event.currentTarget.setPointerCapture(event.pointerId);
     const other = [...fingers.current].find(([id]) => id !== event.pointerId)?.[1];
     fingers.current.set(event.pointerId, after);
     if (!other) return move({ dx: after.x - before.x, dy: after.y - before.y });
@@ -111,29 +113,27 @@ export default function MapSurface({
   };
 
   return (
-    <>
-      <div
-        ref={box}
-        role="application"
-        aria-label={label}
-        tabIndex={0}
-        style={{
-          position: 'absolute',
-          inset: 0,
-          touchAction: 'none',
-          cursor: 'grab',
-          background: colors.ground,
-        }}
-        onPointerDown={down}
-        onPointerMove={drag}
-        onPointerUp={up}
-        onPointerCancel={up}
-        onKeyDown={press}
-      >
-        {shown && <MapGrid view={shown.view} size={shown.size} colors={colors} />}
-      </div>
+    <div
+      ref={box}
+      role="application"
+      aria-label={label}
+      tabIndex={0}
+      style={{
+        position: 'absolute',
+        inset: 0,
+        touchAction: 'none',
+        cursor: 'grab',
+        background: colors.ground,
+      }}
+      onPointerDown={down}
+      onPointerMove={drag}
+      onPointerUp={up}
+      onPointerCancel={up}
+      onKeyDown={press}
+    >
+      {shown && <MapGrid view={shown.view} size={shown.size} colors={colors} />}
       {shown && (pins || lines) && <MapPins view={shown.view} size={shown.size} pins={pins} lines={lines} />}
-    </>
+    </div>
   );
 }
 
