@@ -79,13 +79,14 @@ export function PagedList<Row extends ListRow>({
   const [height, setHeight] = useState(0);
   // Drawn in small pieces, so that not even a slow phone holds back a tap or a scroll for them.
   const rows = useDeferredValue(list.rows, []);
-  const isDrawn = rows.length > 0 || list.rows.length === 0;
+  const isEmpty = list.rows.length === 0;
+  const isDrawn = rows.length > 0 || isEmpty;
   const leafs = pager && pager.pageCount > 1;
   // Until the last page is drawn, its end isn't where it will be.
   const further = next && (
     <NextPage
       {...next}
-      words={more}
+      words={isEmpty ? undefined : more}
       isReading={next.isReading || rows !== list.rows}
       isComing={next.isComing || rows.length < list.rows.length}
     />
@@ -111,16 +112,8 @@ export function PagedList<Row extends ListRow>({
         loadingLabel={loadingLabel}
         errorTitle={errorTitle}
         compact={compact}
-        empty={
-          // What isn't among the rows so far may be on the next page: who has to ask for it is told so.
-          list.rows.length === 0 &&
-          (!next || more) && (
-            <>
-              {empty}
-              {further}
-            </>
-          )
-        }
+        // What isn't among the rows so far may be on the next page, which then comes unasked.
+        empty={isEmpty && !next && empty}
         skeleton={
           height > 0 || crest ? (
             // As high as the rows before: what stands under the finger must not move.
