@@ -33,7 +33,9 @@ export function ClubVenueFields({ fields, change, asks }: PartProps) {
             placeholder={t(
               sportId ? 'competitions.form.courtsPlaceholder' : 'competitions.form.pickSportFirst',
             )}
-            records={[...(courts.data ?? []), ...storedCourts(fields)]}
+            emptyLabel={sportId ? undefined : t('competitions.form.pickSportFirst')}
+            // Without a sport there may be those of all sports, which another form has read.
+            records={sportId ? [...(courts.data ?? []), ...storedCourts(fields)] : []}
             query={courts}
             chosen={fields.courtIds}
             onChange={(chosen) => change({ courtIds: chosen.map(({ id }) => id) })}

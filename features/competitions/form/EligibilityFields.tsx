@@ -86,6 +86,7 @@ function KpiField({ fields: { sportId, kpiIds }, change }: Omit<PartProps, 'asks
       required
       label={t('competitions.form.kpis')}
       placeholder={t(sportId ? placeholder : 'competitions.form.pickSportFirst')}
+      emptyLabel={sportId ? undefined : t('competitions.form.pickSportFirst')}
       records={kpis.data ?? []}
       query={kpis}
       chosen={kpiIds}

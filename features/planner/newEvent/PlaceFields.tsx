@@ -27,6 +27,7 @@ export function PlaceFields({ entries, change, courts }: Props) {
       />
       {locationType === 'Internal' && (
         <MultiSelectSearch
+          required
           label={t('planner.courts')}
           placeholder={t('planner.selectCourts')}
           options={optionLabels(courts.data ?? [], (court) => court).options}
