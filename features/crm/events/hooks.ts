@@ -1,4 +1,5 @@
 import type { IsoDate } from '@/core/dates/dateValues';
+import { addDays } from '@/core/dates/weeks';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
 
@@ -24,14 +25,14 @@ export interface EventEntries extends Pick<
   fee: string;
 }
 
-/** An event that is moved takes its end along: what was to be over on the same day still is. */
-export const movedTo = (
-  date: IsoDate,
-  { startDate, endDate }: Pick<CrmEvent, 'startDate' | 'endDate'>,
-): Pick<CrmEvent, 'startDate' | 'endDate'> => ({
-  startDate: date,
-  endDate: endDate === startDate || endDate < date ? '' : endDate,
-});
+type Days = Pick<CrmEvent, 'startDate' | 'endDate'>;
+
+/** An event that is moved takes its end along, and keeps its length. */
+export function movedTo(date: IsoDate, { startDate, endDate }: Days): Days {
+  const nights = (Date.parse(endDate) - Date.parse(startDate)) / 86_400_000;
+  if (date && nights >= 0) return { startDate: date, endDate: addDays(date, nights) };
+  return { startDate: date, endDate: endDate < date ? '' : endDate };
+}
 
 const TIMES = ['startDate', 'startTime', 'endDate', 'endTime'] as const;
 
