@@ -59,10 +59,12 @@ test.describe('the medical staff', () => {
 test.describe('a player', () => {
   test.use({ signedInAs: 'player' });
 
-  test('marks the dose of the morning, none of tomorrow, and gets back from a month that failed', async ({
+  test('marks the dose of the morning, that of tomorrow from midnight on, and gets back from a month that failed', async ({
     page,
     club,
   }) => {
+    // Its timers can be put forward too.
+    await page.clock.install({ time: club.now() });
     const { press } = stepsOn(page);
     await page.goto('/more');
     await press(/^Medical/);
@@ -81,7 +83,11 @@ test.describe('a player', () => {
       return y + height;
     };
     await expect.poll(() => bottomOf('1 pending')).toBeLessThan(bar?.y ?? 0);
-    await expect(page.getByRole('button', { name: /^Mark the/ })).toBeHidden();
+    const mark = page.getByRole('button', { name: /^Mark the/ });
+    await expect(mark).toBeHidden();
+    // Midnight passes while the day is in view.
+    await page.clock.fastForward('14:01:00');
+    await expect(mark).toBeVisible();
     club.twist('GET /medication/me/detail/', { status: 500, times: 1 });
     await press('Next month');
     await expect(page.getByText('Couldn’t load this medication record')).toBeVisible();

@@ -29,10 +29,12 @@ export function maskCardExpiry(text: string): string {
 export const toIsoDate = (year: number, month: number, day: number): IsoDate =>
   `${padded(year, 4)}-${padded(month + 1)}-${padded(day)}`;
 
-export function todayIso(): IsoDate {
-  const now = new Date();
-  return toIsoDate(now.getFullYear(), now.getMonth(), now.getDate());
-}
+export const todayIso = (now = new Date()): IsoDate =>
+  toIsoDate(now.getFullYear(), now.getMonth(), now.getDate());
+
+/** Whether a day begins with this moment: at midnight, or at one where the clocks go forward at midnight. */
+export const beginsDay = (moment: Date): boolean =>
+  moment.getTime() === new Date(moment.getFullYear(), moment.getMonth(), moment.getDate()).getTime();
 
 export function filterYears(): string[] {
   const last = Math.max(new Date().getFullYear() + 2, DATA_START_YEAR);

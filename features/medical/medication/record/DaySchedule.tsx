@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
-import { useToday } from '@/core/dates/useToday';
+import { todayIso } from '@/core/dates/dateValues';
+import { useNow } from '@/core/dates/useNow';
 import type { MedicationDay } from '@/data/medication/doses';
 import { DoseRows } from '@/features/medical/shared/medication/DoseRows';
 import { DOSE_LOOKS } from '@/features/medical/shared/medication/looks';
@@ -16,7 +17,7 @@ interface Props {
 /** What is taken on a day, and what of it has been. */
 export function DaySchedule({ day: { date, summary, schedule }, mayMark }: Props) {
   const { t } = useTranslation();
-  const today = useToday();
+  const today = todayIso(useNow());
   const counted = (['taken', 'pending', 'missed'] as const).filter((status) => summary[status] > 0);
   return (
     <>
