@@ -7,7 +7,7 @@ import { toFeedItem } from '@/data/news/records';
 import { renderInApp, testInClub } from '@/data/shared/testing';
 import { plain } from '@/i18n/testing';
 
-import { eventMomentOf, valuesOf } from './composer/postValues';
+import { EMPTY_POST, eventMomentOf, valuesOf } from './composer/postValues';
 import { eventMoment, plainText } from './shared/words';
 
 const { club } = testInClub(startClub);
@@ -27,6 +27,11 @@ test('whoever thinks better of an answer has given the last one, however slow th
 });
 
 test('an event whose hour isn’t known has none, and keeps its day', () => {
+  // The clocks go forward at midnight.
+  const moved = eventMomentOf({ ...EMPTY_POST, date: '2027-04-30' });
+  expect(plain(eventMoment(moved ?? ''))).toBe('30 Apr 2027');
+  expect(valuesOf(toFeedItem({ event_date: moved }))).toMatchObject({ date: '2027-04-30', time: '' });
+
   const post = toFeedItem({ title: 'Open day', event_date: '2026-03-05' });
   const values = valuesOf(post);
   expect(plain(eventMoment('2026-03-05'))).toBe('05 Mar 2026');

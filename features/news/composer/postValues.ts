@@ -1,4 +1,4 @@
-import { isValidIsoDate, readTimestamp, toIsoDate } from '@/core/dates/dateValues';
+import { beginsDay, isValidIsoDate, readTimestamp, todayIso } from '@/core/dates/dateValues';
 import { isValidTime } from '@/core/dates/timeValues';
 import type { PickedFile } from '@/core/server/files';
 import { padded } from '@/core/words/digits';
@@ -39,15 +39,12 @@ export const valuesOf = ({ title, content, eventDate }: NewsPost): PostValues =>
   ...dayAndHourOf(eventDate),
 });
 
-/** As the clock here has it. Midnight stands for an event whose hour isn't known. */
+/** As the clock here has it. The beginning of its day stands for an event whose hour isn't known. */
 function dayAndHourOf(eventDate: string | null): Pick<PostValues, 'date' | 'time'> {
   const moment = readTimestamp(eventDate ?? '');
   if (!moment) return { date: '', time: '' };
   const time = `${padded(moment.getHours())}:${padded(moment.getMinutes())}`;
-  return {
-    date: toIsoDate(moment.getFullYear(), moment.getMonth(), moment.getDate()),
-    time: time === '00:00' ? '' : time,
-  };
+  return { date: todayIso(moment), time: beginsDay(moment) ? '' : time };
 }
 
 /** What nobody has changed stays as it is stored. */

@@ -1,3 +1,4 @@
+import { beginsDay, readTimestamp } from '@/core/dates/dateValues';
 import { inOneLine } from '@/i18n/inOneLine';
 import { writtenMoment } from '@/i18n/writtenMoment';
 import type { IconName } from '@/shell/uiKit';
@@ -46,10 +47,10 @@ export const writtenDay = (date: string): string => knownDay(date) || date;
 
 /** The day of an event, and its hour where it has one; what the app can't read stays as it is. */
 export function eventMoment(date: string, year = true): string {
+  const moment = readTimestamp(date.trim());
+  if (!moment) return date;
   const day = year ? knownDay(date) : shortDay(date);
-  const hour = writtenMoment(date, CLOCK);
-  if (!day) return date;
-  return hour === '00:00' ? day : inOneLine([day, hour]);
+  return beginsDay(moment) ? day : inOneLine([day, writtenMoment(date, CLOCK)]);
 }
 
 interface CategoryLook {
