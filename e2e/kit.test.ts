@@ -257,6 +257,7 @@ test('a date and a time are chosen without a pointer', async ({ page }) => {
   await visit(page, 'DateField');
   const birth = button(page, 'Open calendar for Date of birth');
   await birth.press('Enter');
+  await expect(button(page, '2012-08-05')).toBeFocused();
   await walkTo(page, 'Next month');
   await page.keyboard.press('Enter');
   await walkTo(page, '2012-09-12');
@@ -267,6 +268,7 @@ test('a date and a time are chosen without a pointer', async ({ page }) => {
   await visit(page, 'Time picker');
   const begin = button(page, 'Begins at');
   await begin.press('Enter');
+  await expect(button(page, '6, Hour')).toBeFocused();
   for (const choice of ['8, Hour', '45, Min', 'Done']) {
     await walkTo(page, choice);
     await page.keyboard.press('Enter');

@@ -110,3 +110,8 @@ export function keepKeyboard(): void {
     removal.observe(document.body, { childList: true, subtree: true });
   });
 }
+
+/** The `ref` of the control with which a dialog opens: the browser would begin with its first one. */
+export function opensDialog(control: unknown): void {
+  if (control instanceof HTMLElement) control.autofocus = true;
+}

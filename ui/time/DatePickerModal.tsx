@@ -39,9 +39,8 @@ export function DatePickerModal({
   const { t } = useTranslation();
   const today = useToday();
   const bounds = { min: onlyValid(minDate), max: onlyValid(maxDate) };
-  const [{ year, month }, show] = useState(() =>
-    monthOf(isValidIsoDate(value) ? value : nearest(today, bounds)),
-  );
+  const [start] = useState(isValidIsoDate(value) ? value : nearest(today, bounds));
+  const [{ year, month }, show] = useState(monthOf(start));
   const [choosingYear, setChoosingYear] = useState(false);
 
   const monthName = (shown: number) => t(`dates.months.${monthKey(shown)}`);
@@ -92,6 +91,7 @@ export function DatePickerModal({
               year={year}
               month={month}
               value={value}
+              start={start}
               today={today}
               {...bounds}
               onChoose={onSelect}

@@ -6,19 +6,22 @@ import type { MonthOfYear } from '@/core/dates/months';
 import { monthWeeks } from '@/core/dates/weeks';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
+import { opensDialog } from '@/ui/base/keyboardFocus';
 import { Text } from '@/ui/base/Text';
 
 import { WeekGrid } from './WeekGrid';
 
 interface MonthDaysProps extends MonthOfYear {
   value: IsoDate;
+  /** Where the keyboard begins. */
+  start: IsoDate;
   today: IsoDate;
   min?: IsoDate;
   max?: IsoDate;
   onChoose: (date: IsoDate) => void;
 }
 
-export function MonthDays({ year, month, value, today, min, max, onChoose }: MonthDaysProps) {
+export function MonthDays({ year, month, value, start, today, min, max, onChoose }: MonthDaysProps) {
   return (
     <View style={styles.grid}>
       <WeekGrid weeks={monthWeeks(month, year)}>
@@ -27,6 +30,7 @@ export function MonthDays({ year, month, value, today, min, max, onChoose }: Mon
             date={date}
             day={day}
             selected={date === value}
+            isStart={date === start}
             isToday={date === today}
             disabled={!isIsoWithin(date, min, max)}
             onPress={() => onChoose(date)}
@@ -41,15 +45,17 @@ interface DayProps {
   date: IsoDate;
   day: number;
   selected: boolean;
+  isStart: boolean;
   isToday: boolean;
   disabled: boolean;
   onPress: () => void;
 }
 
-function Day({ date, day, selected, isToday, disabled, onPress }: DayProps) {
+function Day({ date, day, selected, isStart, isToday, disabled, onPress }: DayProps) {
   const ink = selected ? colors.onBrand : disabled ? colors.faint : colors.ink;
   return (
     <Pressable
+      ref={isStart ? opensDialog : undefined}
       onPress={onPress}
       disabled={disabled}
       accessibilityRole="button"

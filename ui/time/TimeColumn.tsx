@@ -4,6 +4,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { spoken } from '@/i18n/inOneLine';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
+import { opensDialog } from '@/ui/base/keyboardFocus';
 import { Text } from '@/ui/base/Text';
 
 export interface ColumnProps<Key extends string | number> {
@@ -11,6 +12,8 @@ export interface ColumnProps<Key extends string | number> {
   items: { key: Key; label: string }[];
   value: Key;
   onChange: (key: Key) => void;
+  /** The keyboard begins in it. */
+  first?: boolean;
   flex?: number;
 }
 
@@ -25,6 +28,7 @@ export function Column<Key extends string | number>({
   items,
   value,
   onChange,
+  first = false,
   flex = 1,
 }: ColumnProps<Key>) {
   const list = useRef<ScrollView>(null);
@@ -63,6 +67,7 @@ export function Column<Key extends string | number>({
           return (
             <Pressable
               key={item.key}
+              ref={first && selected ? opensDialog : undefined}
               onPress={() => onChange(item.key)}
               accessibilityRole="button"
               accessibilityLabel={spoken([item.label, label])}
@@ -86,8 +91,9 @@ export function Column<Key extends string | number>({
 
 const styles = themedStyleSheet((palette) => ({
   heading: { marginBottom: 8 },
-  list: { flexGrow: 0, flexShrink: 1, maxHeight: MOST_HEIGHT },
-  cells: { gap: GAP, paddingBottom: 14 },
+  // Room for the ring of the keyboard.
+  list: { flexGrow: 0, flexShrink: 1, maxHeight: MOST_HEIGHT, marginHorizontal: -4 },
+  cells: { gap: GAP, paddingHorizontal: 4, paddingBottom: 14 },
   cell: { alignItems: 'center', justifyContent: 'center', height: CELL, borderRadius: radius.md },
   selected: { backgroundColor: palette.navy },
   pressed: { backgroundColor: palette.tintNeutral },

@@ -43,6 +43,7 @@ export function TimePickerModal({
 
   const hours = (
     <Column
+      first
       key="hour"
       label={t('time.hour')}
       items={choice.hours(time.period).map((hour) => ({ key: hour, label: String(hour) }))}
