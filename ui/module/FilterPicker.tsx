@@ -118,7 +118,7 @@ const styles = themedStyleSheet((palette) => ({
   // The longest name leaves its arrow in sight, and a part of the next filter; the list has all of it.
   inLine: { maxWidth: 240 },
   // What is chosen can be read: where two don't fit, the longer one has a line of its own.
-  shares: { flexGrow: 1, minWidth: '42%', maxWidth: '100%' },
+  shares: { flexGrow: 1, flexShrink: 1, minWidth: '46%' },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -30,6 +30,7 @@ export function Chip({ label, icon, mark, chosen, invalid, count, endIcon, ...pr
       {...press}
       style={({ pressed }) => [
         styles.chip,
+        endIcon && styles.ended,
         chosen && styles.chosen,
         invalid && styles.invalid,
         press.disabled && styles.off,
@@ -64,6 +65,8 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: radius.pill,
     backgroundColor: palette.surface,
   },
+  // The arrow has some room of its own.
+  ended: { paddingEnd: 10 },
   chosen: { borderColor: palette.gold, backgroundColor: palette.tintGold },
   invalid: { borderColor: palette.red, backgroundColor: palette.tintRed },
   label: { flexGrow: 1, flexShrink: 1 },
