@@ -123,6 +123,19 @@ test('nothing is paid for that the basket doesn’t show, or that is being taken
   await expect(basket(page).getByRole('button', { name: /^Remove/ })).toHaveCount(1);
 });
 
+test('the basket doesn’t open over what somebody has gone on to', async ({ page, club }) => {
+  await openService(page, /^Courts/, /^Tennis Court/);
+  const answer = held();
+  club.twist('POST /reservations/cart/', { after: answer.until });
+  await page.getByRole('button', { name: free }).first().click();
+  await press(page, 'All categories');
+  answer.release();
+  await expect(page.getByRole('button', { name: /^Review and pay/ })).toBeVisible();
+  await press(page, /^Courts/);
+  await expect(page.getByRole('button', { name: /^Tennis Court/ })).toBeVisible();
+  await expect(basket(page)).toBeHidden();
+});
+
 test('a trip in the basket says when it goes', async ({ page }) => {
   await openService(page, /^Evenings/, /Camp/);
   await press(page, 'One more attendee', /^Departs .*left/);

@@ -20,3 +20,23 @@ test('categories that come later move no post under the finger', async ({ page, 
   await category.waitFor();
   expect((await first.boundingBox())?.y).toBe(before?.y);
 });
+
+test('a post that was opened is still open after scrolling away and back', async ({ page }) => {
+  await page.goto('/news');
+  await page.getByText('Read more').first().click();
+  const story = page.getByRole('button', { expanded: true });
+  await expect(story).toHaveCount(1);
+  const rows = page.getByTestId('row');
+  const scroll = (by: number) => page.mouse.wheel(0, by);
+  await page.mouse.move(195, 400);
+  // Others near it are no longer drawn.
+  await expect(async () => {
+    await scroll(2000);
+    expect(await rows.nth(1).getByRole('button').count()).toBe(0);
+  }).toPass();
+  await expect(async () => {
+    await scroll(-2000);
+    expect(await rows.nth(1).getByRole('button').count()).toBeGreaterThan(0);
+  }).toPass();
+  await expect(story).toHaveCount(1);
+});

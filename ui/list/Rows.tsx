@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import { Platform, View } from 'react-native';
 
+import { HoldRow } from '@/ui/base/heldRow';
 import { RowName } from '@/ui/base/rowName';
 import { SightContext } from '@/ui/screen/sight';
 
@@ -68,10 +69,17 @@ const Place = memo(({ row, place, before, name, draw, usualHeight, onHeight }: P
   const view = useRef<View>(null);
   const [{ isDrawn, height = usualHeight }, setShown] = useState<Shown>({ isDrawn: place < FIRST || !sight });
   const wasNear = useRef(isDrawn);
+  const held = useRef(0);
+  const hold = () => {
+    held.current += 1;
+    return () => {
+      held.current -= 1;
+    };
+  };
   useEffect(() => {
     if (!sight || !view.current) return;
     return sight.watch(view.current, (away, heightNow) => {
-      const isNear = away < (wasNear.current ? FAR : NEAR);
+      const isNear = held.current > 0 || away < (wasNear.current ? FAR : NEAR);
       if (isNear === wasNear.current) return;
       wasNear.current = isNear;
       startTransition(() => setShown({ isDrawn: isNear, height: heightNow }));
@@ -84,7 +92,11 @@ const Place = memo(({ row, place, before, name, draw, usualHeight, onHeight }: P
       onLayout={onHeight && (({ nativeEvent }) => isDrawn && onHeight(nativeEvent.layout.height))}
       style={isDrawn ? apart : { height }}
     >
-      {isDrawn && <RowName value={name}>{draw(row, place, before)}</RowName>}
+      {isDrawn && (
+        <HoldRow value={hold}>
+          <RowName value={name}>{draw(row, place, before)}</RowName>
+        </HoldRow>
+      )}
     </View>
   );
 });

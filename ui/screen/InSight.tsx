@@ -3,6 +3,7 @@ import type { ViewProps } from 'react-native';
 import { View } from 'react-native';
 
 import { useReducedMotion } from '@/platform/motion';
+import { useHeldRow } from '@/ui/base/heldRow';
 
 import { SightContext } from './sight';
 
@@ -17,6 +18,7 @@ export function InSight({ open, ...props }: Props) {
   const still = useReducedMotion();
   const view = useRef<View>(null);
   const now = open === undefined ? true : open;
+  useHeldRow(!!now);
   const before = useRef(open === undefined ? false : open);
   useEffect(() => {
     if (before.current === now) return;
