@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test';
+
+import { expect, held, test } from './journey';
+import type { TestClub } from '../club-server/testing';
+
+test.use({ signedInAs: 'admin' });
+
+const press = async (page: Page, ...names: (string | RegExp)[]) => {
+  for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+};
+
+/** What is read after a tap, once all of it has come. */
+async function readAfter(page: Page, club: TestClub, tap: () => Promise<void>): Promise<string[]> {
+  await page.waitForLoadState('networkidle');
+  const before = club.requests.length;
+  await tap();
+  await page.waitForTimeout(1500);
+  await page.waitForLoadState('networkidle');
+  return club.requests
+    .slice(before)
+    .filter(({ method, path }) => method === 'GET' && !path.includes('read-notifications'))
+    .map(({ path }) => path);
+}
+
+test('a small tap has little read again', async ({ page, club }) => {
+  const reads = (tap: () => Promise<void>) => readAfter(page, club, tap);
+  await page.goto('/');
+  await press(page, 'Notifications');
+  const unread = page.getByRole('dialog', { name: 'Notifications' }).getByRole('img', { name: 'Unread' });
+  await expect(unread).toHaveCount(5);
+  expect.soft((await reads(() => unread.first().click())).length).toBeLessThan(5);
+  await expect(unread).toHaveCount(4);
+  await page.keyboard.press('Escape');
+
+  await press(page, 'Announcements');
+  await page.getByLabel('Title', { exact: true }).fill('No training');
+  await page.getByLabel('Message', { exact: true }).fill('The pitch is under water.');
+  await press(page, 'Sports');
+  await page.getByRole('checkbox', { name: 'Football', exact: true }).click();
+  await page.keyboard.press('Escape');
+  await press(page, 'Teams');
+  await page.getByRole('checkbox', { name: 'Football U16', exact: true }).click();
+  await page.keyboard.press('Escape');
+  const announced = await reads(async () => {
+    await press(page, 'Post announcement');
+    await expect(page.getByLabel('Message', { exact: true })).toBeHidden();
+  });
+  expect.soft(announced.length).toBeLessThan(5);
+
+  await page.goto('/news');
+  const like = page.getByRole('button', { name: /^Like/ });
+  await expect(like.first()).toBeVisible();
+  expect.soft((await reads(() => like.first().click())).length).toBeLessThan(5);
+
+  await page.goto('/attendance');
+  await page.getByRole('tab', { name: 'Attendance Sheet' }).click();
+  await press(page, 'Sport', 'Football', 'Team', 'Football U18');
+  const mark = page.getByRole('button', { name: /^Ali Zaki \d+ / }).first();
+  expect.soft((await reads(() => mark.click())).length).toBeLessThan(5);
+});
+
+test('a page that was asked for comes, whatever is liked meanwhile', async ({ page, club }) => {
+  await page.goto('/news');
+  const posts = page.getByRole('button', { name: /^(Like|Unlike)/ });
+  await expect(posts.first()).toBeVisible();
+  const count = await posts.count();
+  const answer = held();
+  club.twist('GET /news/feed/', { after: answer.until, times: 1 });
+  await press(page, /^Load more/);
+  await page.getByRole('button', { name: /^Like/ }).first().click();
+  answer.release();
+  await expect.poll(() => posts.count()).toBeGreaterThan(count);
+  await expect(page.getByRole('button', { name: /^Unlike/ })).toHaveCount(1);
+});
+
+test('one record is edited twice in a row, without waiting for the club', async ({ page, club }) => {
+  club.twist('*', { after: 700 });
+  await page.goto('/team-detail?id=4');
+  await page.getByText('Mona Sabry').click();
+  await press(page, 'Edit years of experience');
+  await page.getByLabel('Years of experience').fill('12');
+  await press(page, 'Save Changes', 'Edit MSc Sports Science');
+  await expect(page.getByText('12 years')).toBeVisible();
+  await expect(page.getByLabel('University')).toHaveValue(/./);
+});
+
+test('two colleagues edit one match, and neither undoes the other', async ({ page, phoneOf }) => {
+  const other = await phoneOf('admin');
+  for (const phone of [page, other]) {
+    await phone.goto('/matches');
+    await phone
+      .getByRole('button', { name: /^Edit match/ })
+      .first()
+      .click();
+    await expect(phone.getByRole('button', { name: 'Match Type', exact: true })).toBeVisible();
+  }
+  const type = (phone: Page) => phone.getByRole('button', { name: 'Match Type', exact: true });
+  await type(page).click();
+  await press(page, 'Friendly', /^Save changes$/i);
+  await expect(type(page)).toBeHidden();
+  // An open form follows what is stored.
+  await expect(type(other)).toContainText('Friendly');
+});
