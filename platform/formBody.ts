@@ -1,8 +1,11 @@
+import { File } from 'expo-file-system';
+
 import type { FilePart } from './localFile.types';
+import { filmIn } from './send';
 
 const quoted = (name: string) => name.replaceAll('"', '%22').replaceAll('\r', '%0D').replaceAll('\n', '%0A');
 
-/** The largest file, since a phone holds what it sends three times in its memory. */
+/** The largest file besides a film, since a phone holds what it sends three times in its memory. */
 export const MOST_MEGABYTES = 50;
 
 /**
@@ -10,6 +13,11 @@ export const MOST_MEGABYTES = 50;
  * percents, and the club would keep them so. Browsers send them as they are.
  */
 export async function formBody(form: FormData, headers: Headers): Promise<BodyInit> {
+  const found = filmIn(form);
+  if (found) {
+    if (!new File(found.film.uri).exists) throw new Error('There is no such film any more.');
+    return form;
+  }
   const boundary = `form-${Math.random().toString(36).slice(2)}`;
   headers.set('Content-Type', `multipart/form-data; boundary=${boundary}`);
 

@@ -9,7 +9,7 @@ export function localFile(uri: string): LocalFile {
   return new File(uri);
 }
 
-export function appendPart(form: FormData, field: string, part: FilePart, _uri: string): void {
+export function appendPart(form: FormData, field: string, part: FilePart): void {
   // The phone's form body takes any object that can hand over its bytes.
   form.append(field, part as unknown as Blob);
 }

@@ -2,4 +2,4 @@
 export type LocalFile = { name: string; type: string; bytes: () => Promise<Uint8Array> };
 
 /** A file as a part of a form body. */
-export type FilePart = { name: string; type?: string; bytes: () => Promise<Uint8Array> };
+export type FilePart = { uri: string; name: string; type?: string; bytes: () => Promise<Uint8Array> };

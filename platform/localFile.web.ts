@@ -11,7 +11,7 @@ export function localFile(uri: string): LocalFile {
   return { name: file.name, type: file.type, bytes };
 }
 
-export function appendPart(form: FormData, field: string, part: FilePart, uri: string): void {
+export function appendPart(form: FormData, field: string, part: FilePart): void {
   // A browser reads the file itself, so nothing is copied into memory here.
-  form.append(field, new File([keptFile(uri)], part.name, { type: part.type }));
+  form.append(field, new File([keptFile(part.uri)], part.name, { type: part.type }));
 }

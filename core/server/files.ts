@@ -37,7 +37,7 @@ export function filePart(file: PickedFile): FilePart {
 
   const type = file.type || local().type || undefined;
   const name = (file.name || local().name).trim() || 'upload';
-  return { name: withExtension(name, type), type, bytes: () => local().bytes() };
+  return { uri: file.uri, name: withExtension(name, type), type, bytes: () => local().bytes() };
 }
 
 /** A point may stand anywhere in a name: "Dr. Omar" has no extension. */
@@ -56,7 +56,7 @@ function extensionOf(type = ''): string {
 
 /** Adds the file to a form; a picture that is on the server already has no local address and isn't sent again. */
 export function appendFile(form: FormData, field: string, file: PickedFile | null | undefined): void {
-  if (file?.uri) appendPart(form, field, filePart(file), file.uri);
+  if (file?.uri) appendPart(form, field, filePart(file));
 }
 
 const CHUNK = 0x1000;

@@ -1,4 +1,5 @@
 import { isCutOff } from '@/platform/cutOff';
+import { send } from '@/platform/send';
 import { beforeSending } from '@/platform/unsent';
 
 export const NETWORK_ERROR_STATUS = 0;
@@ -68,7 +69,7 @@ export async function request<Content extends string | ArrayBuffer>(
   if (signal?.aborted) hangUp(signal);
 
   const isUnsent = beforeSending();
-  const answer = fetch(address, { ...init, ...PRIVATE, signal: line.signal }).then(async (response) => {
+  const answer = send(address, { ...init, ...PRIVATE, signal: line.signal }).then(async (response) => {
     const content = await read(response);
     if (isCutOff(response, content)) throw new Error('The connection dropped amid the answer.');
     return { response, content };

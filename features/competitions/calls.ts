@@ -3,7 +3,7 @@ import { appendFile, dataAddress } from '@/core/server/files';
 import type { PickedFile } from '@/core/server/files';
 import { path } from '@/core/server/path';
 import { pickId, unwrap, pickString } from '@/core/server/readers';
-import { whileUserStays } from '@/core/session/userChange';
+import { onUserChange, whileUserStays } from '@/core/session/userChange';
 import type { CompetitionRef, CompetitionStatus, CompetitionType } from '@/data/competitions/types';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
@@ -150,7 +150,16 @@ export async function uploadCompetitionMedia(
     if (upload.title.trim()) form.append('title', upload.title.trim());
   }
   const timeout = upload.kind === 'videoFile' ? FILM : undefined;
-  await apiClient(partOf(ref, 'media/'), { method: 'POST', addsRecord: true, body: form, timeout });
+  // Otherwise it would go on for minutes after its user has signed out.
+  const line = new AbortController();
+  const unwatch = onUserChange(() => line.abort());
+  await apiClient(partOf(ref, 'media/'), {
+    method: 'POST',
+    addsRecord: true,
+    body: form,
+    timeout,
+    signal: line.signal,
+  }).finally(unwatch);
 }
 
 export async function deleteCompetitionMedia(

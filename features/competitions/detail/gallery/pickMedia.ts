@@ -1,7 +1,7 @@
 import type { PickedFile } from '@/core/server/files';
 import { translator } from '@/i18n/translator';
 import { pickImages, requestPhotoPermission } from '@/platform/imagePicker';
-import { Alert, IMAGE_PICKER_OPTIONS, mayBeSent } from '@/shell/uiKit';
+import { Alert, IMAGE_PICKER_OPTIONS } from '@/shell/uiKit';
 
 /** Several photos, or one video. None when the user has changed their mind, or when an alert has said what is wrong. */
 export async function pickMedia(kind: 'images' | 'videos'): Promise<PickedFile[]> {
@@ -26,12 +26,9 @@ async function pickPhotos(): Promise<PickedFile[]> {
 
 async function pickVideo(): Promise<PickedFile[]> {
   const videos = await pickImages({ mediaTypes: ['videos'], quality: 1 });
-  return videos
-    .slice(0, 1)
-    .filter(mayBeSent)
-    .map(({ uri, fileName, mimeType }) => ({
-      uri,
-      name: fileName ?? 'clip.mp4',
-      type: mimeType ?? 'video/mp4',
-    }));
+  return videos.slice(0, 1).map(({ uri, fileName, mimeType }) => ({
+    uri,
+    name: fileName ?? 'clip.mp4',
+    type: mimeType ?? 'video/mp4',
+  }));
 }

@@ -1,0 +1,1 @@
+export const send = (address: string, init: RequestInit): Promise<Response> => fetch(address, init);
