@@ -231,8 +231,8 @@ test('closing asks once before it loses something, and only then', async () => {
   await waitForElementToBeRemoved(() => screen.queryByText('Discard changes?'));
   expect(close).toHaveBeenCalledTimes(1);
 
-  // A notification leads past the form.
-  act(() => leaveAll(follow));
+  // A notification leads past the form, whose screen would ask too.
+  act(() => leaveAll(() => askToDiscard(follow)));
   expect(follow).not.toHaveBeenCalled();
   press('Discard');
   expect([close, follow].map((mock) => mock.mock.calls.length)).toEqual([2, 1]);

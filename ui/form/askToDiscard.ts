@@ -4,22 +4,22 @@ import type { Question } from '@/core/questions';
 import { translator } from '@/i18n/translator';
 import { isRaised, raise } from '@/ui/alerts/queue';
 
-/** While somebody is led out who has said that what is still being saved may be left. */
-let mayLeaveSaving = false;
+/** The question that has been answered so by whoever is being led out. */
+let answered: string | undefined;
 
 /**
- * Asks before something that has been entered is lost. A second tap on the way out asks nothing more, and what is being
- * saved is asked about once, also where a form and the app itself both would. Gives what takes the question back.
+ * Asks before something that has been entered is lost. A second tap on the way out asks nothing more, and who is led out
+ * is asked once, also where a form and its screen or the app itself both would. Gives what takes the question back.
  */
 export function askToDiscard(onDiscard: () => void, isSaving = false): (() => boolean) | undefined {
-  if (isSaving && mayLeaveSaving) return void onDiscard();
   const { t } = translator;
   const title = t(isSaving ? 'form.savingTitle' : 'form.discardTitle');
+  if (answered === title) return void onDiscard();
   if (isRaised(title)) return;
   const discard = () => {
-    mayLeaveSaving = isSaving;
+    answered = title;
     onDiscard();
-    mayLeaveSaving = false;
+    answered = undefined;
   };
   return raise({
     title,
