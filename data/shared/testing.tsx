@@ -1,14 +1,11 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
-import { act, configure, renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import * as config from '@/core/config';
 import { queryClient } from '@/core/server/queryClient';
 import { AuthProvider } from '@/core/session/authStore';
 import { currentSession } from '@/core/session/liveSession';
-
-// A busy machine is no fault of the app.
-configure({ asyncUtilTimeout: 10_000 });
 
 // Otherwise a query tells its news only after the `act` that it belongs to.
 notifyManager.setScheduler(queueMicrotask);
