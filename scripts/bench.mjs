@@ -5,7 +5,6 @@ import { once } from 'node:events';
 import path from 'node:path';
 
 import { openPhone, takePhoto } from './bench/phone.mjs';
-import { timeWork, USUAL } from './bench/speed.mjs';
 import { measureFirstTap, measureFirstVisit, measureHome, measureLanding } from './bench/start.mjs';
 import { measureMemory, measureNews, measureRegister, measureSheet, measureTabs } from './bench/use.mjs';
 import { browser, exportApp, install, root } from './prepare.mjs';
@@ -34,17 +33,11 @@ const table = Object.fromEntries(
   Object.entries(targets).map(([name, target]) => [name, { measured: 'not measured', target }]),
 );
 
-/** How long the fixed work took before each task. */
-const work = [];
-
 function report(name, value) {
   const [most, unit] = targets[name].split(' ');
-  const write = (number) => number.toFixed(unit === 's' ? 2 : 0);
-  // On a faster machine the limits stay: frames and timers last as long there.
-  const slower = unit === 's' || unit === 'ms' ? Math.max(1, work.at(-1) / USUAL) : 1;
-  const [measured, limit] = [write(value), write(most * slower)];
-  const met = Number(measured) <= Number(limit) ? 'yes' : 'no';
-  table[name] = { measured: `${measured} ${unit}`, target: targets[name], limit: `${limit} ${unit}`, met };
+  const measured = value.toFixed(unit === 's' ? 2 : 0);
+  const met = Number(measured) <= Number(most) ? 'yes' : 'no';
+  table[name] = { measured: `${measured} ${unit}`, target: targets[name], met };
 }
 
 install();
@@ -76,7 +69,6 @@ async function ask(call, body) {
 /** What one can't measure doesn't keep the others from it. */
 async function measure(tasks, given) {
   for (const task of tasks) {
-    work.push(await timeWork(program));
     await task(given).catch(({ message }) => console.warn(`${task.name}: ${message}`));
   }
 }
@@ -97,8 +89,6 @@ try {
   console.warn(error.message);
 } finally {
   console.table(table);
-  console.log(`A fixed piece of work, usually ${USUAL} ms, took ${work.map(Math.round).join(', ')} ms.`);
-  console.log('Where it takes longer, so may the app.');
   await program.close();
   host.close();
   club.kill();

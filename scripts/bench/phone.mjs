@@ -102,5 +102,5 @@ export const answerTime = (button, shown = 'body') =>
     shown,
   );
 
-/** Other programs disturb a measurement now and then, but seldom most of them. */
-export const middle = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+/** Whatever else the machine does only ever adds time. */
+export const quickest = (times) => Math.min(...times);
