@@ -26,6 +26,7 @@ interface Props {
   onVerify: (mobile: string) => void;
 }
 
+/** The sign-in form. The page of a web build draws it too, and the screen around it: `scripts/page/form.ts`. */
 export function CredentialsCard({ identity, onChallenge, onVerify }: Props) {
   const { t } = useTranslation();
   const passwordField = useRef<TextInput>(null);

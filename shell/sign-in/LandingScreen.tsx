@@ -21,7 +21,7 @@ import { PoweredBy } from './look/PoweredBy';
 const OTHERS = 544;
 const BUTTON = 68;
 
-/** The first thing that a visitor sees of the club. */
+/** The first thing that a visitor sees of the club. The page of a web build draws it too: `scripts/page/landing.ts`. */
 export function LandingScreen() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
