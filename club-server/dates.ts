@@ -13,6 +13,12 @@ export const dayOf = (date: string) => Math.floor(Date.parse(`${date.slice(0, 10
 export const dateOf = (day: number) => new Date(day * 86_400_000).toISOString().slice(0, 10);
 export const addDays = (date: string, days: number) => dateOf(dayOf(date) + days);
 
+/** How many years old somebody is on a day. */
+export const ageOn = (date: string, birthday: string) =>
+  Number(date.slice(0, 4)) -
+  Number(birthday.slice(0, 4)) -
+  (date.slice(5, 10) < birthday.slice(5, 10) ? 1 : 0);
+
 /** 0 is Sunday. */
 export const weekday = (day: number) => (day + 4) % 7;
 

@@ -1,6 +1,6 @@
 import { namedAll } from '../../answers';
 import type { Club } from '../../club';
-import { dayOf } from '../../dates';
+import { ageOn } from '../../dates';
 import { number, numbers } from '../../fields';
 import { found, needs, say, type ClubApp } from '../../http';
 import type { Competition } from '../../seed/competitions';
@@ -10,14 +10,12 @@ import { roleId } from '../../seed/roles';
 import { seedSports, seedTeams } from '../../seed/sports';
 import { competitionIn, competitionPath, seesCompetitions } from './oneCompetition';
 
-const ageAt = (date: string, { birthday }: Person) => Math.floor((dayOf(date) - dayOf(birthday)) / 365.25);
-
 export const writePlayer = (club: Club, { start }: Competition, person: Person) => ({
   id: person.id,
   name: fullName(person),
   gender: person.gender,
   dob: person.birthday,
-  age: person.birthday ? ageAt(start, person) : 0,
+  age: person.birthday ? ageOn(start, person.birthday) : 0,
   photo: person.photo,
   is_active: person.active,
   teams: namedAll(club.data(seedTeams), person.teams),
@@ -30,7 +28,7 @@ function obstacle({ start, gender, fromAge, toAge }: Competition, person: Person
   if (gender !== 'B' && gender !== person.gender) return `This competition is not open to ${name}.`;
   if (fromAge === null && toAge === null) return '';
   if (!person.birthday) return `${name} has no date of birth on record.`;
-  const age = ageAt(start, person);
+  const age = ageOn(start, person.birthday);
   if (age < (fromAge ?? 0)) return `${name} is too young for this competition.`;
   return age > (toAge ?? 99) ? `${name} is too old for this competition.` : '';
 }

@@ -1,6 +1,6 @@
 import { namedOne, page } from '../../answers';
 import type { Club } from '../../club';
-import { clockTime, isDate, today } from '../../dates';
+import { clockTime, dateOf, dayOf, isDate, today } from '../../dates';
 import { flag, number, numbers, text } from '../../fields';
 import { blank, check, found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
@@ -16,6 +16,7 @@ import {
   day,
   hasPlace,
   minutes,
+  momentsOf,
   openHours,
   readReservation,
 } from '../reservations/reservations';
@@ -138,14 +139,17 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
   const writeBooking = (booking: Reservation) => {
     const court = club.data(seedCourts).get(booking.court);
     const member = club.data(seedPeople).get(booking.user ?? 0);
-    const isOver = booking.date < today(club) && booking.status === 'confirmed';
+    // The hours after midnight belong to the court's evening before, but members come on the next day.
+    const [begins] = court ? momentsOf(booking, openHours(court, booking.date)) : [dayOf(booking.date) * day];
+    const date = dateOf(Math.floor(begins / day));
+    const isOver = date < today(club) && booking.status === 'confirmed';
     const checked_in = booking.checked_in ?? isOver;
     return {
       id: booking.id,
       facility: court ? { id: court.id, name: court.name } : null,
       member: member ? { id: member.account, name: fullName(member) } : null,
       sport: court ? sportOf(court) : null,
-      date: booking.date,
+      date,
       start_time: booking.from_hour.slice(0, 5),
       end_time: clock(minutes(booking.from_hour) + booking.duration_hours * 60).slice(0, 5),
       status: booking.status,
@@ -155,27 +159,31 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
     };
   };
 
+  type Written = ReturnType<typeof writeBooking>;
+
   app.get(bookings, (c) => {
     const everything = bookedByMembers();
     const { status, search } = c.req.query();
     const facility = number(c.req.query('facility_id'));
     const [from, to] = [text(c.req.query('from_date')), text(c.req.query('to_date'))];
-    const asked = everything.filter((booking) => {
-      const { facility: place, member } = writeBooking(booking);
-      return (
-        (!status || booking.status === status) &&
-        (!facility || booking.court === facility) &&
-        (!from || booking.date >= from) &&
-        (!to || booking.date <= to) &&
-        finds(search, place?.name ?? '', member?.name ?? '')
+    const asked = everything
+      .map(writeBooking)
+      .filter(
+        (booking) =>
+          (!status || booking.status === status) &&
+          (!facility || booking.facility?.id === facility) &&
+          (!from || booking.date >= from) &&
+          (!to || booking.date <= to) &&
+          finds(search, booking.facility?.name ?? '', booking.member?.name ?? ''),
       );
-    });
     // What comes next stands first, and what is over after it.
-    const place = ({ date, from_hour }: Reservation) => `${date < today(club) ? 1 : 0}${date}${from_hour}`;
+    const place = ({ date, start_time }: Written) => `${date < today(club) ? 1 : 0}${date}${start_time}`;
     asked.sort((a, b) => place(a).localeCompare(place(b)));
     const count = (state: string) => everything.filter((booking) => booking.status === state).length;
     const by_status = { pending: count('pending'), confirmed: count('confirmed') };
-    return page(c, 'bookings', asked, writeBooking, { statistics: { total: everything.length, by_status } });
+    return page(c, 'bookings', asked, (booking) => booking, {
+      statistics: { total: everything.length, by_status },
+    });
   });
 
   app.post(bookings, (c) => {

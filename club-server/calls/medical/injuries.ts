@@ -1,6 +1,6 @@
 import { namedAll, namedOne, page } from '../../answers';
 import type { Club } from '../../club';
-import { dayOf, isDate, today } from '../../dates';
+import { ageOn, isDate, today } from '../../dates';
 import { flag, number, text } from '../../fields';
 import { keepFile, keepSheet } from '../../files';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
@@ -72,7 +72,7 @@ export function injuryCalls(app: ClubApp, club: Club) {
     const write = (player: (typeof players)[number]) => ({
       ...writePlayer(player.id),
       gender: player.gender === 'F' ? 'Female' : 'Male',
-      age: Math.floor((dayOf(today(club)) - dayOf(player.birthday)) / 365.25),
+      age: ageOn(today(club), player.birthday),
       height: player.height ? `${player.height}` : '',
       weight: player.weight ? `${player.weight}` : '',
       injuries: injuriesOf(club, player.id).map(({ id, recovered }) => ({ id, is_recovered: recovered })),
@@ -87,7 +87,7 @@ export function injuryCalls(app: ClubApp, club: Club) {
     const player = playerOf(Number(c.req.param('id')));
     return c.json({
       player_name: fullName(player),
-      player_age: Math.floor((dayOf(today(club)) - dayOf(player.birthday)) / 365.25),
+      player_age: ageOn(today(club), player.birthday),
       injuries: injuriesOf(club, player.id).map((injury) => {
         const doctor = club.data(seedPeople).get(injury.doctor ?? 0);
         return {

@@ -1,6 +1,6 @@
 import { namedAll } from '../../answers';
 import type { Club } from '../../club';
-import { clockTime, today } from '../../dates';
+import { ageOn, clockTime, today } from '../../dates';
 import { number, text } from '../../fields';
 import { check, found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
@@ -104,7 +104,7 @@ export function medicationCalls(app: ClubApp, club: Club) {
         total_medications: takenBy(player.id).length,
         player_weight: player.weight ? `${player.weight} kg` : '',
         player_height: player.height,
-        player_age: year - Number(player.birthday.slice(0, 4)),
+        player_age: ageOn(today(club), player.birthday),
         blood_type: bloodTypeOf(club, player.id),
       },
       medications: takenBy(player.id).map((one) => ({

@@ -36,7 +36,7 @@ function spanOf({ from_hour, duration_hours }: Reservation, [open, close]: Span)
 }
 
 /** The same in minutes of the calendar: a night reaches into the next day's list. */
-function momentsOf(reservation: Reservation, hours: Span): Span {
+export function momentsOf(reservation: Reservation, hours: Span): Span {
   const [from, to] = spanOf(reservation, hours);
   const midnight = dayOf(reservation.date) * day;
   return [midnight + from, midnight + to];

@@ -25,20 +25,18 @@ export function scheduleCalls(app: ClubApp, club: Club) {
   const teamName = (team: number | null) => club.data(seedTeams).get(team ?? 0)?.name ?? '';
 
   const entriesOf = (c: ClubContext, person: Person, from: string, to: string) => {
-    const isAhead = ({ date }: { date: string }) => date >= from && date <= to;
     const isOwn = ({ team }: { team: number | null }) => person.teams.includes(team ?? 0);
     const runsClub = person.role === roleId('Admin');
     const [first, last] = [dayOf(from), dayOf(to)];
+    const days = Array.from({ length: last - first + 1 }, (_, index) => addDays(from, index));
     const sessions =
       person.role === roleId('Player')
         ? trainingOf(club, person, first, last)
         : person.teams.flatMap((team) => sessionsOf(club, team, first, last));
     const matches = [...club.data(seedMatches).values()].filter(
-      (match) => isAhead(match) && (isOwn(match) || match.player === person.id),
+      (match) => match.date >= from && match.date <= to && (isOwn(match) || match.player === person.id),
     );
-    const events = [...club.data(seedEvents).values()].filter(
-      (event) => isAhead(event) && (runsClub || isOwn(event)),
-    );
+    const events = [...club.data(seedEvents).values()].filter((event) => runsClub || isOwn(event));
     return [
       ...sessions.map(({ id, date, start, team, type, court }) => ({
         id: `training_${id}`,
@@ -63,17 +61,21 @@ export function scheduleCalls(app: ClubApp, club: Club) {
           tags: [shown(c, type)],
         };
       }),
-      ...events.map((event) => ({
-        id: `event_${event.id}`,
-        source: event.type === 'camps' ? 'camp' : 'event',
-        source_id: event.id,
-        date: event.date,
-        // A camp has its own plan for each day.
-        start_time: event.type === 'camps' ? '' : event.from,
-        title: event.name,
-        details: [teamName(event.team), placeOf(club, event)],
-        tags: [shown(c, eventTypes[event.type])],
-      })),
+      ...events.flatMap((event) =>
+        // A camp is on each of its days, and has a plan of its own for them.
+        days
+          .filter((date) => date >= event.date && date <= (event.endDate || event.date))
+          .map((date) => ({
+            id: `event_${event.id}`,
+            source: event.type === 'camps' ? 'camp' : 'event',
+            source_id: event.id,
+            date,
+            start_time: event.type === 'camps' ? '' : event.from,
+            title: event.name,
+            details: [teamName(event.team), placeOf(club, event)],
+            tags: [shown(c, eventTypes[event.type])],
+          })),
+      ),
     ];
   };
 
