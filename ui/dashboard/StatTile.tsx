@@ -13,7 +13,6 @@ export interface StatTileProps {
   label: string;
   value: string | number | null | undefined;
   sub?: string;
-  subColor?: string;
   icon?: IconName;
   iconColor?: string;
   iconBg?: string;
@@ -27,7 +26,6 @@ export function StatTile({
   label,
   value,
   sub,
-  subColor = colors.muted,
   icon,
   iconColor = colors.brandInk,
   iconBg = colors.tintNeutral,
@@ -70,7 +68,7 @@ export function StatTile({
       )}
       {!!sub && loading && <Skeleton width={38} height={8} style={styles.subSkeleton} />}
       {!!sub && !loading && (
-        <Text size="micro" weight="semibold" color={subColor}>
+        <Text size="micro" weight="semibold" color={colors.muted}>
           {sub}
         </Text>
       )}

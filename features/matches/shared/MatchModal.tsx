@@ -16,11 +16,10 @@ interface Props {
   onClose: () => void;
   /** The one that a new match is played for; nobody can change it here. */
   competition?: LockedCompetition;
-  onAdded?: () => void;
 }
 
 /** Plans a match, or changes what was planned. */
-export function MatchModal({ form, onClose, competition, onAdded }: Props) {
+export function MatchModal({ form, onClose, competition }: Props) {
   const { t } = useTranslation();
   const open = form !== undefined;
   const match = form?.match;
@@ -43,7 +42,7 @@ export function MatchModal({ form, onClose, competition, onAdded }: Props) {
   const save = () => {
     const input = toMatchInput(fields);
     if (match) saving.send(updating, { id: match.id, input });
-    else saving.send(adding, input, onAdded);
+    else saving.send(adding, input);
   };
   return (
     <FormModal
