@@ -33,7 +33,7 @@ test('a small change stands in every list at once and stays there, without one o
     const { players, athletes } = result.current;
     return [players, athletes].map((list) => list.data?.pages[0]?.items[0]);
   };
-  await waitFor(() => expect(rows().every(Boolean)).toBe(true));
+  await waitFor(() => expect([...rows(), result.current.categories.data].every(Boolean)).toBe(true));
   const [player] = rows();
   const { id, name } = result.current.categories.data?.[1] ?? {};
   const before = club().requests.length;
