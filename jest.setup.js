@@ -13,6 +13,10 @@ jest.mock(
 );
 // This one brings none, and reaches for the phone as soon as it is named.
 jest.mock('expo-audio', () => ({}));
+jest.mock('expo-network', () => ({
+  addNetworkStateListener: jest.fn(),
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+}));
 
 // Nothing tells where a field lies either, and a list opens only at a known place.
 const { default: view } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');

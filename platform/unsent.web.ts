@@ -1,5 +1,5 @@
 /** Asked before a request goes out; the result tells of its failure whether it never left the browser. */
-export function beforeSending(): (failure: unknown) => boolean {
+export function beforeSending(): () => boolean {
   const wasOffline = !navigator.onLine;
   return () => wasOffline && !navigator.onLine;
 }

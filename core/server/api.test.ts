@@ -1,4 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
+import { addNetworkStateListener } from 'expo-network';
 import { createServer } from 'node:http';
 import type { IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -214,19 +215,20 @@ test.each([
 );
 
 test.each([
-  ['at once', 0, ApiError],
-  // Android tries a second time after a connection broke, and tells only how that went.
-  ['after a while', 2000, AnswerLost],
-])('a phone that finds no connection %s', async (_case, wait, kind) => {
+  ['never left a phone', [false], ApiError],
+  ['lost its connection on the way', [true, false], AnswerLost],
+  ['got one on the way', [false, true], AnswerLost],
+])('a request that %s', async (_case, states, kind) => {
+  const [tell] = jest.mocked(addNetworkStateListener).mock.calls[0] ?? [];
+  const become = (isConnected = true) => tell?.({ isConnected });
+  become(states[0]);
   jest.spyOn(global, 'fetch').mockImplementationOnce(async () => {
-    const now = Date.now() + wait;
-    jest.spyOn(Date, 'now').mockReturnValueOnce(now);
-    throw new Error(
-      'fetch failed: Unable to resolve host "club.example": No address associated with hostname',
-    );
+    become(states.at(-1));
+    throw new TypeError('Network request failed');
   });
   const failure = await apiClient('/x/', { method: 'POST', addsRecord: true }).catch((one) => one);
   expect(failure).toMatchObject({ constructor: kind, status: 0 });
+  become(true);
 });
 
 test('no answer at all is a failure of status 0', async () => {

@@ -77,7 +77,7 @@ export async function request<Content extends string | ArrayBuffer>(
   try {
     return await Promise.race([ended, answer]);
   } catch (failure) {
-    throw noAnswer(isUnsent(failure) ? UNSENT : failure);
+    throw noAnswer(isUnsent() ? UNSENT : failure);
   } finally {
     clearTimeout(timer);
     signal?.removeEventListener('abort', hangUp);
