@@ -25,6 +25,10 @@ function updatesOf(mutation: Sent): readonly OptimisticUpdate[] {
 const updateIn = (mutation: Sent, queryKey: QueryKey) =>
   updatesOf(mutation).find((update) => partialMatchKey(queryKey, update.queryKey));
 
+/** Some have nothing to change: null is the club's answer that there is none. */
+const changed = <Data>(data: Data, update?: OptimisticUpdate): Data =>
+  update && data !== null && data !== undefined ? (update.change(data) as Data) : data;
+
 /**
  * Optimistic updates: a query holds what the club has said, and what the user has written since is laid over it until
  * the club has answered. So a refused write is rolled back by ending, whatever has been read or written meanwhile.
@@ -34,7 +38,7 @@ export function useUpdates(queryKey: QueryKey) {
     filters: { status: 'pending', predicate: (mutation) => updateIn(mutation, queryKey) !== undefined },
     select: (mutation) => updateIn(mutation, queryKey),
   });
-  return <Data>(data: Data): Data => running.reduce((now, update) => update?.change(now) as Data, data);
+  return <Data>(data: Data): Data => running.reduce(changed, data);
 }
 
 /** What the club has taken the queries hold from now on, before any of them has been read again. */
@@ -43,7 +47,7 @@ export function keepUpdates(queries: QueryClient, mutation: Sent): void {
     const update = updateIn(mutation, queryKey);
     if (!update) continue;
     const keep = () => {
-      queries.setQueryData(queryKey, (data: unknown) => (data === undefined ? data : update.change(data)));
+      queries.setQueryData(queryKey, (data: unknown) => changed(data, update));
     };
     keep();
     // An answer on its way may be from before the write.
