@@ -61,15 +61,20 @@ test('a small tap has little read again', async ({ page, club }) => {
 
 test('a page that was asked for comes, whatever is liked meanwhile', async ({ page, club }) => {
   await page.goto('/news');
-  const posts = page.getByRole('button', { name: /^(Like|Unlike)/ });
-  await expect(posts.first()).toBeVisible();
-  const count = await posts.count();
+  const like = page.getByRole('button', { name: /^Like/ }).first();
+  await expect(like).toBeVisible();
   const answer = held();
   club.twist('GET /news/feed/', { after: answer.until, times: 1 });
   await press(page, /^Load more/);
-  await page.getByRole('button', { name: /^Like/ }).first().click();
+  await like.click();
   answer.release();
-  await expect.poll(() => posts.count()).toBeGreaterThan(count);
+  // The button is free when the page is there, and goes on with the next one.
+  await press(page, /^Load more/);
+  const asked = () =>
+    club.requests.filter(({ path }) => path === '/news/feed/').map(({ query }) => Number(query.page));
+  await expect.poll(asked).toEqual([1, 2, 3]);
+  // Only rows near what is in view are drawn.
+  await page.getByRole('button', { name: 'New post' }).scrollIntoViewIfNeeded();
   await expect(page.getByRole('button', { name: /^Unlike/ })).toHaveCount(1);
 });
 
