@@ -11,7 +11,7 @@ export { Button } from '@/ui/base/Button';
 export { chosenState } from '@/ui/base/chosenState';
 export { UnderHeading } from '@/ui/base/headings';
 export { heardAs } from '@/ui/base/heardAs';
-export { useHeldRow } from '@/ui/base/heldRow';
+export { HeldRow } from '@/ui/base/HeldRow';
 export { hint } from '@/ui/base/hint';
 export { Icon } from '@/ui/base/Icon';
 export type { IconName } from '@/ui/base/Icon';

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import { Platform, View } from 'react-native';
 
-import { HoldRow } from '@/ui/base/heldRow';
+import { RowHeld } from '@/ui/base/HeldRow';
 import { RowName } from '@/ui/base/rowName';
 import { SightContext } from '@/ui/screen/sight';
 
@@ -70,12 +70,6 @@ const Place = memo(({ row, place, before, name, draw, usualHeight, onHeight }: P
   const [{ isDrawn, height = usualHeight }, setShown] = useState<Shown>({ isDrawn: place < FIRST || !sight });
   const wasNear = useRef(isDrawn);
   const held = useRef(0);
-  const hold = () => {
-    held.current += 1;
-    return () => {
-      held.current -= 1;
-    };
-  };
   useEffect(() => {
     if (!sight || !view.current) return;
     return sight.watch(view.current, (away, heightNow) => {
@@ -93,9 +87,9 @@ const Place = memo(({ row, place, before, name, draw, usualHeight, onHeight }: P
       style={isDrawn ? apart : { height }}
     >
       {isDrawn && (
-        <HoldRow value={hold}>
+        <RowHeld value={held}>
           <RowName value={name}>{draw(row, place, before)}</RowName>
-        </HoldRow>
+        </RowHeld>
       )}
     </View>
   );

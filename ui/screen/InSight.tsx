@@ -3,7 +3,7 @@ import type { ViewProps } from 'react-native';
 import { View } from 'react-native';
 
 import { useReducedMotion } from '@/platform/motion';
-import { useHeldRow } from '@/ui/base/heldRow';
+import { HeldRow } from '@/ui/base/HeldRow';
 
 import { SightContext } from './sight';
 
@@ -18,7 +18,6 @@ export function InSight({ open, ...props }: Props) {
   const still = useReducedMotion();
   const view = useRef<View>(null);
   const now = open === undefined ? true : open;
-  useHeldRow(!!now);
   const before = useRef(open === undefined ? false : open);
   useEffect(() => {
     if (before.current === now) return;
@@ -26,5 +25,10 @@ export function InSight({ open, ...props }: Props) {
     if (view.current) sight?.bringIn(view.current, !!now, !still);
   }, [now, sight, still]);
   // What it shows may have to be read first.
-  return <View ref={view} onLayout={() => view.current && sight?.keepIn(view.current)} {...props} />;
+  return (
+    <>
+      {!!now && <HeldRow />}
+      <View ref={view} onLayout={() => view.current && sight?.keepIn(view.current)} {...props} />
+    </>
+  );
 }
