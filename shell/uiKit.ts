@@ -100,6 +100,7 @@ export { pickPhoto } from '@/ui/form/field/pickPhoto';
 export { PinField } from '@/ui/form/field/PinField';
 export { Stepper } from '@/ui/form/field/Stepper';
 export { SwitchPicture } from '@/ui/form/field/SwitchPicture';
+export { useFigures } from '@/ui/form/field/useFigures';
 export { FormCard } from '@/ui/form/FormCard';
 export { FormFields } from '@/ui/form/FormFields';
 export { FormModal } from '@/ui/form/FormModal';

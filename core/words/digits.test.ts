@@ -1,29 +1,47 @@
-import { typedNumber, typedPhone, typedSigned, typedWhole } from './digits';
+import { plainNumber, typedPhone } from './digits';
 
-test.each([
+test.each<[string, string | undefined]>([
+  ['', ''],
   ['68,5', '68.5'],
   ['٦٨٫٥', '68.5'],
+  ['٦٨،٥', '68.5'],
   ['۶۸', '68'],
   ['68.5 kg', '68.5'],
-  ['68.', '68.'],
+  ['٢٠٠ ج.م', '200'],
+  ['68.', '68'],
+  ['.5', '0.5'],
+  ['0,125', '0.125'],
+  ['1,500', '1500'],
+  ['1 500', '1500'],
   ['1,234,567.50', '1234567.50'],
   ['١٬٢٣٤', '1234'],
-  ['6.8.5', 'as before'],
-])('a number typed as %j is held as %j', (typed, held) => expect(typedNumber(typed, 'as before')).toBe(held));
+  ['1/2', undefined],
+  ['1½', undefined],
+  ['1:30', undefined],
+  ['50-75', undefined],
+  ['-5', undefined],
+  ['.', undefined],
+  ['kg', undefined],
+  ['1.234,50', undefined],
+  ['1e5', undefined],
+  ['5 and a half', undefined],
+])('the number %j means %j', (text, number) => expect(plainNumber(text, 'decimal')).toBe(number));
 
 test.each([
   ['٢٩٩٠١٠١ ١٢٣٤٥٦٧', '29901011234567'],
+  ['007', '007'],
   ['1,500', '1500'],
-  ['68,5', '68'],
-])('a whole number typed as %j is held as %j', (typed, held) => expect(typedWhole(typed)).toBe(held));
+  ['20.0', '20'],
+  ['12.5', undefined],
+])('the whole number %j means %j', (text, number) => expect(plainNumber(text, 'whole')).toBe(number));
 
 test.each([
-  ['-', '-'],
   ['\u200f−٤,٥', '-4.5'],
-  ['5-3', '53'],
-  ['-6.8.5', '-1'],
-])('a number below zero typed as %j is held as %j', (typed, held) =>
-  expect(typedSigned(typed, '-1')).toBe(held),
+  ['-1,500', '-1500'],
+  ['-', undefined],
+  ['5-3', undefined],
+])('the number %j, which may lie below zero, means %j', (text, number) =>
+  expect(plainNumber(text, 'signed')).toBe(number),
 );
 
 test('a phone number keeps what its owner writes between the digits', () => {

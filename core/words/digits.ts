@@ -4,6 +4,10 @@ export const westernDigits = (text: string): string =>
     .replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - 0x0660))
     .replace(/[۰-۹]/g, (digit) => String(digit.charCodeAt(0) - 0x06f0));
 
+/** The number of a card or a member as it is sent: in the digits that others search for, unless it's still the stored one. */
+export const codeSent = (text: string, stored?: string): string =>
+  text === stored ? text : westernDigits(text).trim();
+
 /** The digits of a typed text. */
 export const typedDigits = (text: string, most: number): string =>
   westernDigits(text)
@@ -12,27 +16,34 @@ export const typedDigits = (text: string, most: number): string =>
 
 export const padded = (value: number, length = 2): string => String(value).padStart(length, '0');
 
-const GROUPED = /^\d{1,3}(,\d{3})+(\.\d*)?$/;
+/** Which numbers a field takes: counts, amounts, or amounts that may lie below zero. */
+export type Figures = 'whole' | 'decimal' | 'signed';
+
+// A noughth group is none: "0,125" is an eighth.
+const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.|$)/;
+const UNIT = /\s*[a-z%٪°$€£\u0621-\u064a][a-z./%²³\u0621-\u064a]*$/i;
+const UNSEEN = /[\s\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
 
 /**
- * What a field for a number holds after a change: digits and at most one point. The comma of "68,5" is a point, those
- * of a pasted "1,234.5" are none. A text that is no number changes nothing.
+ * The plain number that a whole text means, as it is sent: "1,500" is 1500, and "٦٨٫٥ kg" is 68.5. Undefined where it
+ * means none, or not one of these: what was typed must never become another number.
  */
-export function typedNumber(text: string, before = ''): string {
-  const figures = westernDigits(text)
-    .replaceAll('٫', '.')
-    .replace(/[^\d.,]/g, '');
-  const number = GROUPED.test(figures) ? figures.replaceAll(',', '') : figures.replace(',', '.');
-  return /^\d*\.?\d*$/.test(number) ? number : before;
+export function plainNumber(text: string, figures: Figures): string | undefined {
+  const number = westernDigits(text)
+    .trim()
+    .replace(UNIT, '')
+    .replace(UNSEEN, '')
+    .replace(/[،٬]/g, ',')
+    .replace('٫', '.')
+    .replace('−', '-');
+  const plain = GROUPED.test(number.replace('-', '')) ? number.replaceAll(',', '') : number.replace(',', '.');
+  const [, sign = '', whole = '', part = ''] = /^(-?)(\d*)\.?(\d*)$/.exec(plain) ?? [];
+  if (!whole && !part) return text.trim() ? undefined : '';
+  if (sign && figures !== 'signed') return undefined;
+  // A count, a year, an identity number: no noughts are lost in front of it.
+  if (figures === 'whole') return /[^0]/.test(part) ? undefined : whole;
+  return `${sign}${whole || '0'}${part && `.${part}`}`;
 }
-
-/** A number that may lie below zero. */
-export const typedSigned = (text: string, before = ''): string =>
-  (/^[^\d]*[-−]/.test(westernDigits(text)) ? '-' : '') + typedNumber(text, before.replace('-', ''));
-
-/** A count, a year, an identity number: what stands behind a point would change it tenfold. */
-export const typedWhole = (text: string, before = ''): string =>
-  typedNumber(text, before).replace(/\..*/, '');
 
 /** A zero or a word reaches nobody. */
 export const isPhoneNumber = (text: string): boolean => /[1-9]/.test(westernDigits(text));

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { themedStyleSheet } from '@/theme';
@@ -26,7 +27,8 @@ interface Props {
 export function FormCard({ needs, onSubmit, canSubmit, submitting, submitLabel, ...props }: Props) {
   const { t } = useTranslation();
   const read = readState(needs);
-  const isReady = canSubmit && !submitting;
+  const [unfit, countUnfit] = useState(0);
+  const isReady = canSubmit && unfit === 0 && !submitting;
   if (read.status === 'failed') return <ErrorState error={read.error} onRetry={read.retry} compact />;
   if (read.status === 'reading') {
     return (
@@ -37,7 +39,9 @@ export function FormCard({ needs, onSubmit, canSubmit, submitting, submitLabel, 
   }
   return (
     <Card style={styles.card}>
-      <FormFields held={submitting}>{props.children}</FormFields>
+      <FormFields held={submitting} onUnfit={countUnfit}>
+        {props.children}
+      </FormFields>
       <Button
         icon="check"
         label={submitting ? t('common.saving') : submitLabel}

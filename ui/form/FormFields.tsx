@@ -1,17 +1,34 @@
-import type { ReactNode } from 'react';
-import { createContext } from 'react';
+import type { Dispatch, ReactNode, SetStateAction } from 'react';
+import { createContext, use, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 
 /** Whether what is typed would be lost, since the form is on its way to the club. */
 export const FieldsHeld = createContext(false);
 
+type Count = Dispatch<SetStateAction<number>>;
+const UnfitFields = createContext<Count | undefined>(undefined);
+
+/** Keeps the form around a field from being saved while the field holds what can't be sent. */
+export function useUnfit(isUnfit: boolean): void {
+  const count = use(UnfitFields);
+  useLayoutEffect(() => {
+    if (!isUnfit || !count) return undefined;
+    count((fields) => fields + 1);
+    return () => count((fields) => fields - 1);
+  }, [isUnfit, count]);
+}
+
 interface Props {
   held: boolean;
+  /** Counts the fields that hold what can't be sent. */
+  onUnfit?: Count;
   children: ReactNode;
 }
 
-export const FormFields = ({ held, children }: Props) => (
+export const FormFields = ({ held, onUnfit, children }: Props) => (
   <FieldsHeld value={held}>
-    <View pointerEvents={held ? 'none' : 'auto'}>{children}</View>
+    <UnfitFields value={onUnfit}>
+      <View pointerEvents={held ? 'none' : 'auto'}>{children}</View>
+    </UnfitFields>
   </FieldsHeld>
 );

@@ -17,7 +17,8 @@ export function CountField({ label, value, onChange, max }: Props) {
       keyboardType="number-pad"
       maxLength={3}
       value={value}
-      onChangeText={(text) => Number(text) <= max && onChange(text)}
+      // What is no number says so itself.
+      onChangeText={(text) => !(Number(text) > max) && onChange(text)}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormField, InputShell, KitInput } from '@/shell/uiKit';
+import { FormField, InputShell, KitInput, useFigures } from '@/shell/uiKit';
 import { bodyFonts, themedStyleSheet } from '@/theme';
 
 interface Props {
@@ -14,19 +14,27 @@ interface Props {
 /** One side's score, large enough to be read by two. It takes its colour when it is entered. */
 export function ScoreBox({ label, value, onChange, accent }: Props) {
   const { t } = useTranslation();
+  const { error, settle, ...typing } = useFigures({
+    keyboardType: 'number-pad',
+    value,
+    onChangeText: onChange,
+  });
   return (
-    <FormField label={label} style={styles.side}>
+    <FormField label={label} error={error} style={styles.side}>
       {({ focused, input }) => (
         <InputShell focused={focused} style={[styles.box, value ? { borderColor: accent } : styles.empty]}>
           <KitInput
             {...input}
+            onBlur={(event) => {
+              input.onBlur?.(event);
+              settle?.();
+            }}
             accessibilityLabel={t('matches.a11yScoreField', { label })}
             size={34}
             keyboardType="number-pad"
             maxLength={3}
             placeholder="0"
-            value={value}
-            onChangeText={onChange}
+            {...typing}
             editable={!!onChange}
             selectTextOnFocus
             style={[styles.figures, value !== '' && styles.entered]}

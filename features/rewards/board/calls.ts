@@ -1,6 +1,7 @@
 import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
 import { extractList, pickString } from '@/core/server/readers';
+import { plainNumber } from '@/core/words/digits';
 import { exportList } from '@/data/shared/exportList';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
@@ -32,6 +33,8 @@ const boardOf = (kind: LeaderboardKind) => `/leaderboard/${kind}-leaderboard/`;
 const asked = (filters: LeaderboardFilters) => ({
   ...filters,
   search: filters.search.trim(),
+  min_points: plainNumber(filters.min_points, 'whole'),
+  max_points: plainNumber(filters.max_points, 'whole'),
   get_top_three: false,
 });
 

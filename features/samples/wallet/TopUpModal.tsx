@@ -84,7 +84,7 @@ export function TopUpModal({ visible, onClose, onConfirm }: Props) {
               label="Expiry"
               required
               placeholder="MM/YY"
-              keyboardType="number-pad"
+              inputMode="numeric"
               value={expiry}
               onChangeText={(text) => change({ expiry: maskCardExpiry(text) })}
             />

@@ -1,7 +1,17 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, IconButton, InputShell, InSight, KitInput, readState, useWayOut } from '@/shell/uiKit';
+import {
+  ErrorState,
+  FormHint,
+  IconButton,
+  InputShell,
+  InSight,
+  KitInput,
+  readState,
+  useFigures,
+  useWayOut,
+} from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { useEditor } from './useEditor';
@@ -30,24 +40,30 @@ export function InlineTextForm<Input>({ label, read, digits = false, inputOf, ..
   });
   const leave = useWayOut(form, saving);
   const stored = readState([form.stored]);
+  const keyboardType = digits ? 'number-pad' : 'default';
+  const { error, settle, ...typing } = useFigures({
+    keyboardType,
+    value: form.values.text,
+    onChangeText: (typed) => form.change({ text: typed }),
+  });
   const text = form.values.text.trim();
-  const canSave = stored.status === 'read' && text !== '' && !saving.isSaving;
+  const canSave = stored.status === 'read' && text !== '' && !error && !saving.isSaving;
   const send = () => canSave && save(inputOf(text));
   if (stored.status === 'failed') return <ErrorState compact error={stored.error} onRetry={stored.retry} />;
   return (
     <InSight style={styles.whole}>
-      <InputShell focused style={styles.shell}>
+      <InputShell focused invalid={!!error} style={styles.shell}>
         <KitInput
           // Anew once the text is there: only then can it take the focus.
           key={stored.status}
           autoFocus
           editable={stored.status === 'read' && !saving.isSaving}
-          value={form.values.text}
-          onChangeText={(typed) => form.change({ text: typed })}
+          {...typing}
+          onBlur={settle}
           onSubmitEditing={send}
           submitBehavior="submit"
           returnKeyType="done"
-          keyboardType={digits ? 'number-pad' : 'default'}
+          keyboardType={keyboardType}
           placeholder={label}
           accessibilityLabel={label}
         />
@@ -72,6 +88,7 @@ export function InlineTextForm<Input>({ label, read, digits = false, inputOf, ..
           />
         </View>
       </InputShell>
+      {error && <FormHint tone="error">{error}</FormHint>}
     </InSight>
   );
 }

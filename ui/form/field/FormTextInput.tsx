@@ -8,11 +8,13 @@ import { FormField } from './FormField';
 import { FormTextArea } from './FormTextArea';
 import { InputShell } from './InputShell';
 import { KitInput } from './KitInput';
+import { useFigures } from './useFigures';
 
 interface Props extends Pick<
   TextInputProps,
   | 'placeholder'
   | 'keyboardType'
+  | 'inputMode'
   | 'secureTextEntry'
   | 'autoCapitalize'
   | 'multiline'
@@ -42,23 +44,27 @@ export function FormTextInput({
   onBlur,
   ...input
 }: Props) {
+  const { settle, error: unfit, ...typing } = useFigures(input);
+  const wrong = unfit ?? error;
   if (multiline) {
     const { value, onChangeText, placeholder, maxLength } = input;
     const text = { value, onChangeText, placeholder, maxLength };
     return <FormTextArea label={label} required={required} hint={hint} error={error} {...text} />;
   }
   return (
-    <FormField label={label} required={required} hint={hint} error={error}>
+    <FormField label={label} required={required} hint={hint} error={wrong}>
       {({ focused, input: control }) => (
-        <InputShell focused={focused} invalid={!!error} style={[styles.shell, !editable && styles.locked]}>
+        <InputShell focused={focused} invalid={!!wrong} style={[styles.shell, !editable && styles.locked]}>
           {icon && <Icon name={icon} size={17} color={focused ? colors.brandInk : colors.mutedAlt} />}
           <KitInput
             {...input}
+            {...typing}
             editable={editable}
             {...control}
             onBlur={(event) => {
               control.onBlur?.(event);
               onBlur?.(event);
+              settle?.();
             }}
             aria-disabled={!editable}
           />

@@ -33,7 +33,6 @@ export function IdentityFields({ entries, change, stays }: Props) {
         label={t('athletes.form.nationalId')}
         placeholder={t('athletes.form.nationalIdPlaceholder')}
         keyboardType="number-pad"
-        maxLength={NATIONAL_ID_LENGTH}
         required={false}
         value={nationalId}
         hint={stays.nationalId}

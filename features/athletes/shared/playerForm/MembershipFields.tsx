@@ -1,4 +1,3 @@
-import { westernDigits } from '@/core/words/digits';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormCheckbox, FormSection, FormTextInput } from '@/shell/uiKit';
 
@@ -29,7 +28,7 @@ export function MembershipFields({ entries: { stored, isClubMember, membershipId
           placeholder={t('athletes.form.membershipIdPlaceholder')}
           editable={!locked}
           value={membershipId}
-          onChangeText={(text) => change({ membershipId: westernDigits(text) })}
+          onChangeText={(text) => change({ membershipId: text })}
         />
       )}
     </>

@@ -1,5 +1,6 @@
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
 import type { PickedFile } from '@/core/server/files';
+import { codeSent } from '@/core/words/digits';
 import type { PlayerFormValues } from '@/data/player-profile/formValues';
 import type { NewPlayerInput } from '@/data/player-profile/playerForm';
 import type { NamedOption } from '@/data/shared/options';
@@ -118,7 +119,7 @@ export function inputOf(entries: PlayerEntries, { sports, teams }: Chosen): NewP
     passportExpiry: entries.passportExpiry,
     email: entries.email.trim(),
     isClubMember: entries.isClubMember,
-    membershipId: entries.membershipId.trim(),
+    membershipId: codeSent(entries.membershipId, entries.stored?.membershipId),
     documents: [...files],
   };
 }

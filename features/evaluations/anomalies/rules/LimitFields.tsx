@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FieldPair, FormTextInput } from '@/shell/uiKit';
 
-import { isUnreadable, thresholdsOf } from './fields';
+import { thresholdsOf } from './fields';
 import type { Fields } from './fields';
 import { TIME_WINDOW_UNITS, WINDOW_TYPES } from './records';
 import type { AnomalyRule } from './records';
@@ -59,15 +59,6 @@ export function LimitFields({ base, fields, change }: Props) {
   );
 }
 
-/** Empty is a choice; what can't be read would be saved as one. */
-function NumberField(field: ComponentProps<typeof FormTextInput>) {
-  const { t } = useTranslation();
-  return (
-    <FormTextInput
-      required={false}
-      keyboardType="number-pad"
-      error={isUnreadable(field.value) ? t('coachEvaluations.anomalies.rules.noNumber') : undefined}
-      {...field}
-    />
-  );
-}
+const NumberField = (field: ComponentProps<typeof FormTextInput>) => (
+  <FormTextInput required={false} keyboardType="number-pad" {...field} />
+);

@@ -24,12 +24,7 @@ test('a rule is sent with what its detector looks at, and a new one with the det
   expect(toInput(fields, detector, true)).toMatchObject({ from_template_id: 5, category: 'fairness' });
 });
 
-test('what is no number is never saved as none', () => {
-  const fields = fieldsOf(detector);
-  const withLimit = (text: string) => ({
-    ...fields,
-    thresholds: { ...fields.thresholds, score_percentage: text },
-  });
-  expect(['85', '', '.5', '.'].map((text) => isComplete(withLimit(text)))).toEqual([true, true, true, false]);
+test('a rule needs a detector', () => {
+  expect(isComplete(fieldsOf(detector))).toBe(true);
   expect(isComplete({ ...NEW_RULE, nameEn: 'Without a detector' })).toBe(false);
 });

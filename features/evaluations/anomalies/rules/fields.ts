@@ -75,15 +75,9 @@ export function fieldsOf(rule: AnomalyRule): Fields {
 /** The server has no call for a single rule. */
 export const readFields = async (id: string): Promise<Fields> => fieldsOf(recordIn(await getRules(), id));
 
-/** Null for an empty field, and not a number for a lone point. */
 const numberOf = (text: string): number | null => (text.trim() ? Number(text) : null);
 
-export const isUnreadable = (text: string): boolean => Number.isNaN(numberOf(text));
-
-export const isComplete = ({ base, nameEn, windowValue, thresholds }: Fields): boolean =>
-  base !== null &&
-  nameEn.trim() !== '' &&
-  ![windowValue, ...thresholdsOf(base).map((name) => thresholds[name])].some(isUnreadable);
+export const isComplete = ({ base, nameEn }: Fields): boolean => base !== null && nameEn.trim() !== '';
 
 export function toInput(fields: Fields, base: AnomalyRule, isNew: boolean): RuleInput {
   const { id, category, scope } = base;

@@ -1,5 +1,4 @@
 import { todayIso } from '@/core/dates/dateValues';
-import { westernDigits } from '@/core/words/digits';
 import { useProfessions } from '@/data/lookups/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -78,7 +77,7 @@ function MemberFields(props: { entries: MemberEntries; change: ChangeMember }) {
         label={t('members.membershipNumber')}
         placeholder={t('members.enterMembershipNumber')}
         value={entries.memberNo}
-        onChangeText={(memberNo) => change({ memberNo: westernDigits(memberNo) })}
+        onChangeText={(memberNo) => change({ memberNo })}
       />
       <ProfessionField {...props} stored={stored?.profession} />
       <SportsField {...props} />

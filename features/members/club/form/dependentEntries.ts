@@ -1,4 +1,5 @@
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
+import { codeSent } from '@/core/words/digits';
 import type { NamedOption } from '@/data/shared/options';
 import { joinPhone } from '@/shell/phone/splitPhone';
 
@@ -45,7 +46,7 @@ export function dependentOf(
     nameAr: entries.nameAr.trim(),
     relation: entries.relation,
     birthdate: entries.birthdate,
-    nationalId: entries.nationalId.trim(),
+    nationalId: codeSent(entries.nationalId),
     phone: joinPhone(entries.dialCode, entries.number),
     gender: entries.gender,
     emergencyContact: entries.emergencyContact.trim(),

@@ -1,4 +1,5 @@
 import { isValidIsoDate } from '@/core/dates/dateValues';
+import { codeSent } from '@/core/words/digits';
 import { isEmail } from '@/core/words/email';
 import type { NamedOption } from '@/data/shared/options';
 import { writtenName } from '@/data/shared/rows';
@@ -98,10 +99,10 @@ export function inputOf(
     ...input,
     id: stored?.id,
     sportIds: hasUnlisted && String(entries.sportIds) === String(before) ? undefined : input.sportIds,
-    membershipNumber: entries.memberNo.trim(),
+    membershipNumber: codeSent(entries.memberNo, stored?.memberNo),
     joinDate: entries.joinDate,
     renewalDate: entries.renewalDate,
-    nationalId: optional(entries.nationalId, stored?.nationalId),
+    nationalId: optional(codeSent(entries.nationalId, stored?.nationalId), stored?.nationalId),
     phone: optional(joinPhone(entries.dialCode, entries.number, stored?.phone), stored?.phone),
     dob: optional(entries.dob, stored?.dob),
     gender: entries.gender,

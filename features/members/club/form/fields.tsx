@@ -1,4 +1,3 @@
-import { westernDigits } from '@/core/words/digits';
 import { useProfessions } from '@/data/lookups/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -63,7 +62,7 @@ export function NationalIdField({ entries, change }: Props) {
       label={t('members.nationalId')}
       placeholder={t('members.enterNationalId')}
       value={entries.nationalId}
-      onChangeText={(nationalId) => change({ nationalId: westernDigits(nationalId) })}
+      onChangeText={(nationalId) => change({ nationalId })}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { plainNumber } from '@/core/words/digits';
 import type { NutritionPlanInput } from '@/data/plans/nutrition/calls';
 
 /** Whom the form is opened for. Height and weight may bring their units along. */
@@ -15,8 +16,6 @@ export interface PlanFields extends Omit<NutritionPlanInput, 'sport'> {
   teamId: string;
 }
 
-const figures = (text = '') => text.replace(/[^\d.]/g, '');
-
 export const newPlan = (player?: FixedPlayer): PlanFields => ({
   sportId: '',
   teamId: '',
@@ -29,9 +28,9 @@ export const newPlan = (player?: FixedPlayer): PlanFields => ({
   dailyWaterIntake: '',
   mealsPerDay: '',
   period: '',
-  currentWeight: figures(player?.weight),
+  currentWeight: plainNumber(player?.weight ?? '', 'decimal') ?? '',
   targetWeight: '',
-  currentHeight: figures(player?.height),
+  currentHeight: plainNumber(player?.height ?? '', 'decimal') ?? '',
   language: 'english',
 });
 
