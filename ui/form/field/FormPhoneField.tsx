@@ -46,6 +46,7 @@ export function FormPhoneField({ dialCode, value, maxLength, ...field }: Props) 
   const read = internationalNumber(dialCode, value);
   const code = codeOf(read, dialCode);
   const isWrong = !read && !isPhoneBegun(value);
+  // The code that a number has of its own would outdo the chosen one, so it changes there.
   const choose = (dial: string) => {
     const isFree = codeOf(internationalNumber(dial, value), dial) === dial;
     if (isFree) field.onDialCodeChange(dial);
