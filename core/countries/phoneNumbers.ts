@@ -1,7 +1,7 @@
 import { parsePhoneNumberFromString } from 'libphonenumber-js/mobile';
 import type { CountryCode } from 'libphonenumber-js/mobile';
 
-import { isPhoneNumber, typedDigits } from '@/core/words/digits';
+import { isPhoneNumber, westernDigits } from '@/core/words/digits';
 
 import { DEFAULT_DIAL_CODE } from './dialCountries';
 import { flagOf } from './flags';
@@ -49,18 +49,26 @@ export function validatePhone(text: string, region: string = DEFAULT_COUNTRY): I
 
 /**
  * A typed number and the dial code beside it, as sign-in will send them. Many write the country's code once more, or that
- * of another country. Empty without a number: a dial code alone reaches nobody.
+ * of another country. Empty for what is no number: a dial code alone reaches nobody, nor do two numbers in one field.
  */
 export function internationalNumber(dial: string, text: string): string {
-  if (!isPhoneNumber(text)) return '';
-  const digits = typedDigits(text, 20);
-  if (/^\D*\+/.test(text)) return `+${digits}`;
-  // The two zeros of a call abroad.
-  if (/^00\d{8}/.test(digits)) return `+${digits.slice(2)}`;
-  const here = parsePhoneNumberFromString(digits, { defaultCallingCode: dial.slice(1) });
-  if (here?.isValid()) return here.number;
-  const abroad = here?.isPossible() ? null : validatePhone(`+${digits}`).e164;
-  return abroad ?? dial + digits.replace(/^0+/, '');
+  const digits = westernDigits(text).replace(/\D/g, '');
+  if (!/[1-9]/.test(digits)) return '';
+  const number = readNumber(dial, digits, /^\D*\+/.test(text));
+  return isPhoneNumber(number) ? number : '';
+}
+
+/** The rules for mobile numbers know no landlines, but what a country dials before both. */
+function readNumber(dial: string, digits: string, hasPlus: boolean): string {
+  // Two zeros are those of a call abroad, or a slip.
+  const hasZeros = /^00\d{8}/.test(digits);
+  const whole = `+${digits.replace(/^00/, '')}`;
+  const abroad = parsePhoneNumberFromString(whole);
+  const here = parsePhoneNumberFromString(digits.replace(/^00+/, ''), { defaultCallingCode: dial.slice(1) });
+  const fitsHere = whole.startsWith(dial) ? here?.isValid() : here?.isPossible();
+  const isWhole = abroad?.isValid() ? hasZeros || !fitsHere : hasZeros && !here?.isValid();
+  if (hasPlus || isWhole) return abroad?.number ?? whole;
+  return here?.isPossible() ? here.number : dial + digits.replace(/^0+/, '');
 }
 
 /** A whole number for a field that holds its region and the rest by themselves. What can't be read stays as it is. */

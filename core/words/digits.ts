@@ -45,8 +45,12 @@ export function plainNumber(text: string, figures: Figures): string | undefined 
   return `${sign}${whole || '0'}${part && `.${part}`}`;
 }
 
-/** A zero or a word reaches nobody. */
-export const isPhoneNumber = (text: string): boolean => /[1-9]/.test(westernDigits(text));
+/** A zero or a word reaches nobody, and the longest number in the world has 15 digits. */
+export const isPhoneNumber = (text: string): boolean =>
+  /[1-9]/.test(westernDigits(text)) && typedDigits(text, 16).length < 16;
+
+/** Whether a text is none yet, but may become a phone number with the next keys: no mistake, then. */
+export const isPhoneBegun = (text: string): boolean => /^[\s+(0]*$/.test(westernDigits(text));
 
 /** Numbers that are copied from a list of contacts bring unseen marks of direction along. */
 export const typedPhone = (text: string): string =>

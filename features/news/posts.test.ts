@@ -8,7 +8,7 @@ import { renderInApp, testInClub } from '@/data/shared/testing';
 import { plain } from '@/i18n/testing';
 
 import { EMPTY_POST, eventMomentOf, valuesOf } from './composer/postValues';
-import { eventMoment, plainText } from './shared/words';
+import { eventMoment, htmlToText, plainText } from './shared/words';
 
 const { club } = testInClub(startClub);
 
@@ -40,8 +40,12 @@ test('an event whose hour isn’t known has none, and keeps its day', () => {
   expect(eventMomentOf({ ...values, time: '18:30' })).toBe('2026-03-05T16:30:00.000Z');
 });
 
-test('only tags are taken out of a text', () => {
-  expect(plainText('<p class="x">Under-8s (<8) &amp; 3 < 4<br/>come</p><!-- soon -->')).toBe(
-    'Under-8s (<8) & 3 < 4 come',
-  );
+test.each([
+  ['<p class="x">Under-8s (<8) &amp; 3 < 4<br/>come</p><!-- soon -->', 'Under-8s (<8) & 3 < 4 come'],
+  ['Write to <office@club.example> or come by', 'Write to <office@club.example> or come by'],
+  ['<p>Fee <EGP 50 for members</p>', 'Fee <EGP 50 for members'],
+  ['Ask <a.ali@club.example>, <B team>', 'Ask <a.ali@club.example>, <B team>'],
+])('only tags are taken out of %j', (text, words) => {
+  expect(plainText(text)).toBe(words);
+  expect(htmlToText(text).replace('\n', ' ')).toBe(words);
 });

@@ -1,8 +1,7 @@
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
-import { isPhoneNumber } from '@/core/words/digits';
 import { isEmail } from '@/core/words/email';
 import { useTranslation } from '@/i18n/useTranslation';
-import { splitPhone } from '@/shell/phone/splitPhone';
+import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
 import {
   ChoiceSelect,
   DateField,
@@ -55,7 +54,8 @@ export function MemberFormModal({ form, onClose }: Props) {
   const { values, change } = entries;
   const saveMember = useSaveMember();
   const saving = useFormSave(entries, t('crm.members.couldNotSave'), onClose);
-  const isComplete = values.name.trim() !== '' && isEmail(values.email) && isPhoneNumber(values.number);
+  const phone = joinPhone(values.dial, values.number, values.stored?.phone);
+  const isComplete = values.name.trim() !== '' && isEmail(values.email) && phone !== '';
   return (
     <FormModal
       form={entries}

@@ -1,9 +1,9 @@
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
-import { isPhoneNumber } from '@/core/words/digits';
 import { isEmail } from '@/core/words/email';
 import { useSports } from '@/data/sports/hooks';
 import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { joinPhone } from '@/shell/phone/splitPhone';
 import {
   ChoiceSelect,
   FormEmailField,
@@ -43,7 +43,8 @@ export function VolunteerFormModal({ open, onClose }: Props) {
   const skills = useVolunteerSkills(open);
   const createVolunteer = useCreateVolunteer();
   const saving = useFormSave(form, t('crm.volunteers.couldNotCreate'), onClose);
-  const isComplete = values.name.trim() !== '' && isEmail(values.email) && isPhoneNumber(values.number);
+  const phone = joinPhone(values.dial, values.number);
+  const isComplete = values.name.trim() !== '' && isEmail(values.email) && phone !== '';
   return (
     <FormModal
       form={form}

@@ -14,7 +14,7 @@ interface Props {
 /** One side's score, large enough to be read by two. It takes its colour when it is entered. */
 export function ScoreBox({ label, value, onChange, accent }: Props) {
   const { t } = useTranslation();
-  const { error, settle, ...typing } = useFigures({
+  const { error, ...typing } = useFigures({
     keyboardType: 'number-pad',
     value,
     onChangeText: onChange,
@@ -25,10 +25,6 @@ export function ScoreBox({ label, value, onChange, accent }: Props) {
         <InputShell focused={focused} style={[styles.box, value ? { borderColor: accent } : styles.empty]}>
           <KitInput
             {...input}
-            onBlur={(event) => {
-              input.onBlur?.(event);
-              settle?.();
-            }}
             accessibilityLabel={t('matches.a11yScoreField', { label })}
             size={34}
             keyboardType="number-pad"

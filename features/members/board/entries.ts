@@ -1,5 +1,4 @@
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
-import { isPhoneNumber } from '@/core/words/digits';
 import { isEmail } from '@/core/words/email';
 import type { RoleLookup } from '@/data/lookups/records';
 import { idOfName } from '@/data/shared/options';
@@ -77,7 +76,7 @@ export function isComplete(
     entries.name.trim(),
     entries.position.trim(),
     entries.description.trim(),
-    isPhoneNumber(entries.number),
+    joinPhone(entries.dialCode, entries.number, entries.stored?.phone),
     isEmail(entries.email),
     !entries.wantsAccount || hasRole,
     !needsPassword || entries.password.trim(),

@@ -1,5 +1,4 @@
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
-import { isPhoneNumber } from '@/core/words/digits';
 import { isEmail } from '@/core/words/email';
 import type { Mention, NewUserInput, RoleFields, UserFormValues, UserInput } from '@/data/users/records';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
@@ -76,7 +75,7 @@ export function isComplete(
     stored || entries.roleName,
     entries.firstName.trim(),
     entries.lastName.trim(),
-    isPhoneNumber(entries.number),
+    joinPhone(entries.dialCode, entries.number, stored?.phone),
     isEmail(entries.email),
     !needsPassword || entries.password.trim(),
     entries.nationality,

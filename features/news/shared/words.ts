@@ -16,8 +16,16 @@ const ENTITIES: [RegExp, string][] = [
 const decoded = (text: string) =>
   ENTITIES.reduce((words, [entity, sign]) => words.replace(entity, sign), text);
 
-/** A tag, which "under 8 (<8)" has none of. */
-const TAG = /<[a-z/!][^>]*>/gi;
+const TAGS = `a abbr address article aside audio b big blockquote body br button caption center cite code col colgroup dd
+  del details dfn div dl dt em embed figcaption figure font footer form h1 h2 h3 h4 h5 h6 head header hr html i iframe img
+  input ins kbd label li link main mark meta nav noscript o:p object ol p param picture pre q s samp script section small
+  source span strike strong style sub summary sup svg table tbody td tfoot th thead time title tr tt u ul var video wbr`;
+
+/** A tag or a comment. "<office@club.example>" is none, nor is "<b for members>": what follows a tag's name has a value. */
+const TAG = new RegExp(
+  `<!--[^]*?-->|<!doctype[^>]*>|</?(${TAGS.split(/\s+/).join('|')})(\\s+[\\w:-]+\\s*=[^>]*|\\s*/?)>`,
+  'gi',
+);
 
 /** The words of a marked-up text, in one line. */
 export const plainText = (html: string): string =>

@@ -1,3 +1,4 @@
+import { isPhoneBegun, isPhoneNumber } from '@/core/words/digits';
 import { useAvailableTimezones, useClubConfiguration, useClubSettings } from '@/data/club/hooks';
 import type { ClubSettingsInput } from '@/data/club/records';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -33,6 +34,8 @@ export function ClubSection() {
   const saving = useUpdateClubSettings();
   const stored = settings.data && configuration.data && completed(settings.data, configuration.data);
   const { draft, values, change, drop } = useDraft<Entries>(stored ?? NOTHING_YET, saving.isPending);
+  const { phone: newPhone = '' } = draft;
+  const isWrongPhone = !isPhoneBegun(newPhone) && !isPhoneNumber(newPhone);
   const save = () =>
     saving.mutateAsync(draft).then(
       () => {
@@ -51,7 +54,7 @@ export function ClubSection() {
       <FormCard
         needs={[settings, configuration]}
         onSubmit={() => void save()}
-        canSubmit
+        canSubmit={!isWrongPhone}
         submitting={saving.isPending}
         submitLabel={t('common.save')}
         submitAccessibilityLabel={t('settings.a11y.saveClub')}
@@ -91,6 +94,7 @@ export function ClubSection() {
           keyboardType="phone-pad"
           value={values.phone}
           onChangeText={(phone) => change({ phone })}
+          error={isWrongPhone ? t('form.phoneInvalid') : undefined}
         />
         <FormTextInput
           required={false}

@@ -41,7 +41,7 @@ export function InlineTextForm<Input>({ label, read, digits = false, inputOf, ..
   const leave = useWayOut(form, saving);
   const stored = readState([form.stored]);
   const keyboardType = digits ? 'number-pad' : 'default';
-  const { error, settle, ...typing } = useFigures({
+  const { error, ...typing } = useFigures({
     keyboardType,
     value: form.values.text,
     onChangeText: (typed) => form.change({ text: typed }),
@@ -59,7 +59,6 @@ export function InlineTextForm<Input>({ label, read, digits = false, inputOf, ..
           autoFocus
           editable={stored.status === 'read' && !saving.isSaving}
           {...typing}
-          onBlur={settle}
           onSubmitEditing={send}
           submitBehavior="submit"
           returnKeyType="done"

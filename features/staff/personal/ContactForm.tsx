@@ -1,5 +1,4 @@
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
-import { isPhoneNumber } from '@/core/words/digits';
 import { recordIn } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
@@ -32,8 +31,8 @@ export function ContactForm({ owner, id, onClose }: Props) {
       write={useSaveEmergencyContact(owner)}
       inputOf={({ dial, number, storedPhone, ...entries }) => {
         const [name, relationship] = [entries.name.trim(), entries.relationship.trim()];
-        if (!name || !relationship || !isPhoneNumber(number)) return undefined;
-        return { id, input: { name, relationship, phone: joinPhone(dial, number, storedPhone) } };
+        const phone = joinPhone(dial, number, storedPhone);
+        return name && relationship && phone ? { id, input: { name, relationship, phone } } : undefined;
       }}
       onClose={onClose}
     >

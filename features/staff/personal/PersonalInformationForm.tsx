@@ -1,7 +1,6 @@
 import { countryName, countryOptions } from '@/core/countries/countryNames';
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
 import { todayIso } from '@/core/dates/dateValues';
-import { isPhoneNumber } from '@/core/words/digits';
 import { isEmail } from '@/core/words/email';
 import { useTranslation } from '@/i18n/useTranslation';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
@@ -101,12 +100,13 @@ const entriesOf = ({ dateOfBirth, nationality, address, email, phone }: PersonaD
 
 function inputOf({ storedPhone, dial, number, ...entries }: Entries): PersonalInfo | undefined {
   const { dateOfBirth, nationality, address, email } = entries;
-  if (!dateOfBirth.trim() || !nationality || !isEmail(email) || !isPhoneNumber(number)) return undefined;
+  const mobile = joinPhone(dial, number, storedPhone);
+  if (!dateOfBirth.trim() || !nationality || !isEmail(email) || !mobile) return undefined;
   return {
     dob: dateOfBirth.trim(),
     country: nationality,
     city: address.trim(),
     email: email.trim(),
-    mobile: joinPhone(dial, number, storedPhone),
+    mobile,
   };
 }

@@ -4,7 +4,7 @@ import { Platform, TextInput } from 'react-native';
 
 import { bodyFonts } from '@/theme';
 import { fromLeft } from '@/ui/form/field/KitInput';
-import { figures } from '@/ui/form/field/typing';
+import { useFigures } from '@/ui/form/field/useFigures';
 
 import { authTheme } from '../look/authTheme';
 
@@ -19,7 +19,8 @@ interface Props extends TextInputProps {
 }
 
 /** The bare input of the signed-out fields. All of them take what reads from the left in every language. */
-export function AuthTextInput({ style, ...input }: Props) {
+export function AuthTextInput({ style, onBlur, ...input }: Props) {
+  const { value, onChangeText, settle } = useFigures(input);
   return (
     <TextInput
       autoCapitalize="none"
@@ -30,7 +31,12 @@ export function AuthTextInput({ style, ...input }: Props) {
       selectionColor={authTheme.gold}
       maxFontSizeMultiplier={1.2}
       {...input}
-      {...figures(input)}
+      value={value}
+      onChangeText={onChangeText}
+      onBlur={(event) => {
+        onBlur?.(event);
+        settle?.();
+      }}
       style={[INPUT, { fontFamily: bodyFonts.medium }, fromLeft, style]}
     />
   );

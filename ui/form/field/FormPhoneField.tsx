@@ -3,6 +3,8 @@ import { Pressable, View } from 'react-native';
 
 import { namedCountries } from '@/core/countries/countryNames';
 import { COUNTRIES } from '@/core/countries/dialCountries';
+import { internationalNumber } from '@/core/countries/phoneNumbers';
+import { isPhoneBegun } from '@/core/words/digits';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
@@ -16,6 +18,7 @@ import { OptionEmpty, OptionRow } from '../select/OptionRow';
 import { FormField } from './FormField';
 import { InputShell } from './InputShell';
 import { KitInput, fromLeft } from './KitInput';
+import { useFigures } from './useFigures';
 
 interface Props {
   label?: string;
@@ -32,25 +35,33 @@ interface Props {
 
 const MOST_SHOWN = 40;
 
-/** A phone number in two halves. The longest has 15 digits, and is typed with blanks between them. */
-export function FormPhoneField({ dialCode, value, maxLength = 20, ...field }: Props) {
+/**
+ * A phone number in two halves. It stays as it is typed or pasted. A whole one has a country's code of its own, which
+ * then shows in place of the chosen one.
+ */
+export function FormPhoneField({ dialCode, value, maxLength, ...field }: Props) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState('');
   const label = field.label ?? t('form.phoneNumber');
-  // A whole number, pasted or filled in by the device, brings its own dial code, behind a plus or two zeros. Of a typed
-  // one the second zero may be a slip: "001…" would take the number for an American one, and its first digits away.
-  const enter = (text: string) => {
-    const isTyped = text.length <= value.length + 1;
-    const whole = isTyped ? text : text.replace(/^00/, '+');
-    const code = COUNTRIES.find(({ dial }) => whole.startsWith(dial))?.dial;
-    if (code) field.onDialCodeChange(code);
-    const number = code ? whole.slice(code.length) : text;
-    field.onChangeText(number.trimStart().slice(0, maxLength));
+  const typing = useFigures({ keyboardType: 'phone-pad', value, onChangeText: field.onChangeText });
+  const read = internationalNumber(dialCode, value);
+  const code = codeOf(read, dialCode);
+  const isWrong = !read && !isPhoneBegun(value);
+  // The code that a number has of its own would outdo the chosen one, so it changes there.
+  const choose = (dial: string) => {
+    const isFree = codeOf(internationalNumber(dial, value), dial) === dial;
+    if (isFree) field.onDialCodeChange(dial);
+    else field.onChangeText(dial + read.slice(code.length || 1));
   };
 
   return (
-    <FormField label={label} required={field.required} hint={field.hint}>
+    <FormField
+      label={label}
+      required={field.required}
+      hint={field.hint}
+      error={isWrong ? t('form.phoneInvalid') : undefined}
+    >
       {({ focused, input }) => (
         <DropdownAnchor
           open={open}
@@ -58,12 +69,12 @@ export function FormPhoneField({ dialCode, value, maxLength = 20, ...field }: Pr
           onRequestClose={() => setOpen(false)}
           trigger={
             <View style={[styles.row, fromLeft]}>
-              <DialCode value={dialCode} open={open} onPress={() => setOpen(!open)} />
-              <InputShell focused={focused} style={styles.number}>
+              <DialCode value={code} open={open} onPress={() => setOpen(!open)} />
+              <InputShell focused={focused} invalid={isWrong} style={styles.number}>
                 <KitInput
                   {...input}
-                  value={value}
-                  onChangeText={enter}
+                  {...typing}
+                  maxLength={maxLength}
                   placeholder={field.placeholder ?? '100 000 0000'}
                   keyboardType="phone-pad"
                   style={styles.fromLeft}
@@ -80,17 +91,23 @@ export function FormPhoneField({ dialCode, value, maxLength = 20, ...field }: Pr
           />
           <Countries
             search={search}
-            dialCode={dialCode}
+            dialCode={code}
             onPick={(dial) => {
               setSearch('');
               setOpen(false);
-              field.onDialCodeChange(dial);
+              choose(dial);
             }}
           />
         </DropdownAnchor>
       )}
     </FormField>
   );
+}
+
+/** The code with which a number begins: the chosen one as long as it does. */
+function codeOf(number: string, chosen: string): string {
+  if (!number || number.startsWith(chosen)) return chosen;
+  return COUNTRIES.find(({ dial }) => number.startsWith(dial))?.dial ?? '';
 }
 
 interface DialCodeProps {

@@ -44,7 +44,7 @@ export function FormTextInput({
   onBlur,
   ...input
 }: Props) {
-  const { settle, error: unfit, ...typing } = useFigures(input);
+  const { error: unfit, ...typing } = useFigures(input);
   const wrong = unfit ?? error;
   if (multiline) {
     const { value, onChangeText, placeholder, maxLength } = input;
@@ -64,7 +64,6 @@ export function FormTextInput({
             onBlur={(event) => {
               control.onBlur?.(event);
               onBlur?.(event);
-              settle?.();
             }}
             aria-disabled={!editable}
           />

@@ -7,11 +7,12 @@ import { isLayoutRTL } from '@/platform/layoutDirection';
 import { activeAppearance, bodyFonts, colors, themedStyleSheet } from '@/theme';
 
 import { FieldsHeld } from '../FormFields';
-import { figures } from './typing';
 
 interface Props extends TextInputProps {
   ref?: Ref<TextInput>;
   size?: number;
+  /** See `useFigures`. */
+  settle?: () => void;
 }
 
 // Numbers and addresses read from the left in every language.
@@ -25,6 +26,13 @@ const READS_FROM_LEFT = new Set<TextInputProps['keyboardType']>([
   'numbers-and-punctuation',
 ]);
 
+/** Only an iPhone has a keyboard of this name, and only Android a "numeric" one with a minus. */
+const WITH_MINUS = Platform.select<TextInputProps>({
+  android: { keyboardType: 'numeric' },
+  web: { inputMode: 'text' },
+  default: {},
+});
+
 /** Keeps numbers and addresses in order inside Arabic. A browser knows one of the two words, a phone needs both. */
 export const fromLeft: Pick<TextStyle, 'direction' | 'writingDirection'> = Platform.select({
   web: { writingDirection: 'ltr' },
@@ -35,7 +43,7 @@ export const fromLeft: Pick<TextStyle, 'direction' | 'writingDirection'> = Platf
 const readingWay = () => ({ dir: isLayoutRTL() ? 'rtl' : 'ltr' });
 
 /** The bare text input of every field; its shell draws the border and the focus. */
-export function KitInput({ size = 14, style, ...input }: Props) {
+export function KitInput({ size = 14, settle, style, ...input }: Props) {
   const held = use(FieldsHeld);
   return (
     <TextInput
@@ -49,7 +57,11 @@ export function KitInput({ size = 14, style, ...input }: Props) {
       // A browser knows only the older word.
       {...(input.submitBehavior === 'submit' && { blurOnSubmit: false })}
       editable={input.editable !== false && !held}
-      {...figures(input)}
+      onBlur={(event) => {
+        input.onBlur?.(event);
+        settle?.();
+      }}
+      {...(input.keyboardType === 'numbers-and-punctuation' && WITH_MINUS)}
       {...(Platform.OS === 'web' && !input.value && readingWay())}
       style={[
         styles.input,

@@ -1,7 +1,9 @@
 import '@/i18n/testing';
 
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
+
+import { internationalNumber } from '@/core/countries/phoneNumbers';
 
 import { FormCard } from '../FormCard';
 import { FormPhoneField } from './FormPhoneField';
@@ -55,29 +57,45 @@ test('a stored number of another kind can be saved as long as nobody changes it'
   expect(screen.getByRole('alert')).toBeVisible();
 });
 
-test('a whole phone number finds its dial code', () => {
-  function Phone() {
-    const [phone, setPhone] = useState({ dial: '+20', number: '' });
-    return (
-      <>
+test.each([
+  ['0100 123 4567', '', '+20', '+201001234567'],
+  ['01001234567', '+20', '+20', '+201001234567'],
+  ['0020 0100 123 4567', '', '+20', '+201001234567'],
+  ['+971 50 123 4567', '', '+971', '+971501234567'],
+  ['321 2345', '+269 ', '+—', '+2693212345'],
+  ['0100 123 4567 / 0111 222 3333', '', '+20', ''],
+])(
+  'a phone number typed as %j, with %j before it, has the code %j and is sent as %j',
+  (end, start, code, sent) => {
+    let entries = { dial: '+20', number: '' };
+    function Phone() {
+      const [phone, setPhone] = useState(entries);
+      entries = phone;
+      return (
         <FormPhoneField
-          label={`Phone ${phone.dial}`}
           dialCode={phone.dial}
-          onDialCodeChange={(dial) => setPhone((now) => ({ ...now, dial }))}
+          onDialCodeChange={(dial) => setPhone({ ...phone, dial })}
           value={phone.number}
-          onChangeText={(number) => setPhone((now) => ({ ...now, number }))}
+          onChangeText={(number) => setPhone({ ...phone, number })}
         />
-      </>
-    );
-  }
-  render(<Phone />);
-  fireEvent.changeText(screen.getByLabelText('Phone +20'), '+٩٧١ 50 123 4567');
-  expect(screen.getByLabelText('Phone +971')).toHaveDisplayValue('50 123 4567');
-  fireEvent.changeText(screen.getByLabelText('Phone +971'), '0020100 123 4567');
-  expect(screen.getByLabelText('Phone +20')).toHaveDisplayValue('100 123 4567');
-  for (const typed of ['', '0', '00', '001']) fireEvent.changeText(screen.getByLabelText('Phone +20'), typed);
-  expect(screen.getByLabelText('Phone +20')).toHaveDisplayValue('001');
-});
+      );
+    }
+    render(<Phone />);
+    const field = screen.getByLabelText('Phone Number');
+    const type = (text: string) => fireEvent.changeText(field, text);
+    for (const place of end.split('').keys()) type(end.slice(0, place + 1));
+    for (const place of start.split('').keys()) type(start.slice(0, place + 1) + end);
+    expect(field).toHaveDisplayValue(start + end);
+    const country = screen.getByRole('button', { name: 'Country code' });
+    expect(within(country).getByText(code)).toBeVisible();
+    expect(internationalNumber(entries.dial, entries.number)).toBe(sent);
+    expect(!screen.queryByText(/^Enter one phone number/)).toBe(sent !== '');
+
+    fireEvent.press(country);
+    fireEvent.press(screen.getByText(/Albania/));
+    expect(within(country).getByText('+355')).toBeVisible();
+  },
+);
 
 test('a time that must follow another is offered only after it', () => {
   const choose = jest.fn();

@@ -1,18 +1,21 @@
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
-import { plainNumber } from '@/core/words/digits';
+import { plainNumber, typedPhone } from '@/core/words/digits';
 import { numberIn } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import { useUnfit } from '../FormFields';
 
-const KEYBOARDS = {
-  'number-pad': 'whole',
-  'decimal-pad': 'decimal',
-  numeric: 'decimal',
-  'numbers-and-punctuation': 'signed',
-} as const;
+type Read = (text: string) => string | undefined;
+
+const readers: Partial<Record<string, Read>> = {
+  'phone-pad': typedPhone,
+  'number-pad': (text) => plainNumber(text, 'whole'),
+  'decimal-pad': (text) => plainNumber(text, 'decimal'),
+  numeric: (text) => plainNumber(text, 'decimal'),
+  'numbers-and-punctuation': (text) => plainNumber(text, 'signed'),
+};
 
 interface Typing extends Pick<TextInputProps, 'value' | 'onChangeText'> {
   /** Why the text can't be sent. */
@@ -23,29 +26,30 @@ interface Typing extends Pick<TextInputProps, 'value' | 'onChangeText'> {
 
 /**
  * Whoever asks for a keyboard of figures gets figures: whole numbers from a "number-pad", others from a "decimal-pad",
- * and those that may lie below zero from "numbers-and-punctuation". The field keeps what is typed, and its owner gets
- * the plain number that it means. A text that means none is handed on as it is, and keeps its form from being saved.
+ * those that may lie below zero from "numbers-and-punctuation", and a phone number in Western digits. The field keeps
+ * what is typed, and its owner gets the plain number that it means. A text that means none is handed on as it is, and
+ * keeps its form from being saved.
  */
 export function useFigures(input: Pick<TextInputProps, 'keyboardType' | 'value' | 'onChangeText'>): Typing {
   const { t } = useTranslation();
   const { keyboardType = '', value = '', onChangeText } = input;
-  const figures = KEYBOARDS[keyboardType as keyof typeof KEYBOARDS];
+  const read = readers[keyboardType];
   const [first] = useState(value);
   const [typed, setTyped] = useState({ text: value, value });
   const text = typed.value === value ? typed.text : value;
   // What is stored may be a number of another kind, and stays until somebody changes it.
   const isStored = value === first && numberIn(value) !== null;
-  const isUnfit = !!figures && !isStored && plainNumber(text, figures) === undefined;
+  const isUnfit = !!read && !isStored && read(text) === undefined;
   useUnfit(isUnfit);
-  if (!figures) return { value, onChangeText };
+  if (!read) return { value, onChangeText };
   return {
     value: text,
     onChangeText(next) {
-      const number = plainNumber(next, figures) ?? next;
+      const number = read(next) ?? next;
       setTyped({ text: next, value: number });
       onChangeText?.(number);
     },
-    error: isUnfit ? t(figures === 'whole' ? 'form.noWholeNumber' : 'form.noNumber') : undefined,
+    error: isUnfit ? t(keyboardType === 'number-pad' ? 'form.noWholeNumber' : 'form.noNumber') : undefined,
     settle: () => setTyped({ text: value, value }),
   };
 }

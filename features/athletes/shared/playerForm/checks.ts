@@ -1,5 +1,5 @@
-import { isPhoneNumber } from '@/core/words/digits';
 import { isEmail } from '@/core/words/email';
+import { joinPhone } from '@/shell/phone/splitPhone';
 
 import type { PlayerEntries } from './entries';
 
@@ -16,7 +16,7 @@ export function isComplete(entries: PlayerEntries, needsPassword: boolean): bool
     entries.nationality,
     isNationalId(entries.nationalId),
     !isClubMember || (entries.membershipId.trim() && isEmail(entries.email)),
-    !hasAccount || isPhoneNumber(entries.number),
+    !hasAccount || joinPhone(entries.dialCode, entries.number, entries.stored?.phone),
     !hasAccount || !needsPassword || entries.password.trim(),
   ].every(Boolean);
 }

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormHint, FormSection, ListedItem, PrimaryAction } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 
-import { dependentOf, hasBasics, isBegun, NEW_DEPENDENT } from './dependentEntries';
+import { dependentOf, hasBasics, hasWrongPhone, isBegun, NEW_DEPENDENT } from './dependentEntries';
 import { DependentFields } from './DependentFields';
 import type { ChangeMember, MemberEntries } from './entries';
 
@@ -69,6 +69,7 @@ export function FamilySection({ entries: { dependents, next }, change }: Props) 
             icon="add"
             label={t('common.add')}
             accessibilityLabel={t('members.addDependent')}
+            disabled={hasWrongPhone(next)}
             onPress={add}
           />
         </View>

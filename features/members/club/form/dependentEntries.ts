@@ -1,7 +1,7 @@
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
 import { codeSent } from '@/core/words/digits';
 import type { NamedOption } from '@/data/shared/options';
-import { joinPhone } from '@/shell/phone/splitPhone';
+import { isWrongPhone, joinPhone } from '@/shell/phone/splitPhone';
 
 import type { DependentInput } from '../dependents';
 import { familyInput, NEW_PERSON } from './family';
@@ -35,6 +35,10 @@ export const isBegun = (entries: DependentEntries): boolean =>
 
 export const hasBasics = ({ name, relation, birthdate, wantsAccount, roleId }: DependentEntries): boolean =>
   [name.trim(), relation, birthdate, !wantsAccount || roleId].every(Boolean);
+
+export const hasWrongPhone = (entries: DependentEntries): boolean =>
+  isWrongPhone(entries.dialCode, entries.number) ||
+  isWrongPhone(entries.emergencyDialCode, entries.emergencyNumber);
 
 export function dependentOf(
   entries: DependentEntries,

@@ -3,7 +3,7 @@ import { codeSent } from '@/core/words/digits';
 import { isEmail } from '@/core/words/email';
 import type { NamedOption } from '@/data/shared/options';
 import { writtenName } from '@/data/shared/rows';
-import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
+import { isWrongPhone, joinPhone, splitPhone } from '@/shell/phone/splitPhone';
 
 import { photoInput } from '../../form/ProfilePhotoField';
 import { EMPTY_DEPENDENT } from '../dependents';
@@ -77,6 +77,7 @@ export function isComplete(entries: MemberEntries): boolean {
     isEmail(entries.email),
     entries.joinDate,
     entries.renewalDate,
+    !isWrongPhone(entries.dialCode, entries.number, stored?.phone),
     !wantsAccount || roleId || stored?.linkedAccount,
     // Whoever is half entered would be lost without a word.
     !isBegun(entries.next),
