@@ -31,7 +31,9 @@ export function ClubSection() {
   const configuration = useClubConfiguration();
   const timezones = useAvailableTimezones();
   const saving = useUpdateClubSettings();
-  const stored = settings.data && configuration.data && completed(settings.data, configuration.data);
+  const reads = [settings, configuration];
+  const known = settings.data ?? configuration.data;
+  const stored = known && completed(known, configuration.data);
   const { draft, values, change, drop } = useDraft<Entries>(stored ?? NOTHING_YET, saving.isPending);
   const save = () =>
     saving.mutateAsync(draft).then(
@@ -49,7 +51,8 @@ export function ClubSection() {
         subtitle={t('settings.general.subtitle')}
       />
       <FormCard
-        needs={[settings, configuration]}
+        // One of them is enough when the other has failed.
+        needs={known ? reads.filter(({ isFetched }) => !isFetched) : reads}
         onSubmit={() => void save()}
         canSubmit
         submitting={saving.isPending}
