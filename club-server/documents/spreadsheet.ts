@@ -39,6 +39,17 @@ const columnOf = (cell: string) =>
     0,
   ) - 1;
 
+/** The cells of a .csv file, which has a row on each line. */
+export const readCsv = (file: Buffer): string[][] =>
+  file
+    .toString()
+    .split(/\r?\n/)
+    .map((line) =>
+      [...`,${line}`.matchAll(/,(?:"((?:[^"]|"")*)"|([^,]*))/g)].map(
+        ([, quoted, bare = '']) => quoted?.replaceAll('""', '"') ?? bare,
+      ),
+    );
+
 /** The cells of the first sheet as texts. */
 export function readSpreadsheet(file: Buffer): string[][] {
   const files = unzip(file);

@@ -1,6 +1,7 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,10 +13,9 @@ import {
   KeyboardRoom,
   MessageWriter,
   ModalLayer,
-  Moving,
   QueryBoundary,
   Text,
-  useMotion,
+  useFade,
 } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -30,24 +30,27 @@ interface Props {
   onClose: () => void;
 }
 
+const easing = Easing.inOut(Easing.ease);
+const SLIDE = { enter: { duration: 260, easing }, leave: { duration: 220, easing } };
+
 /** One conversation, over the list of them. */
 export function ConversationView({ visible, chat, onClose }: Props) {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const slide = useMotion({
-    animationName: { from: { transform: [{ translateX: width }] } },
-    animationDuration: 260,
-    animationTimingFunction: 'ease-in-out',
-  });
+  // Until it has slid out.
+  const [drawn, setDrawn] = useState(visible);
+  if (visible && !drawn) setDrawn(true);
+  const shown = useFade(!visible, () => setDrawn(false), SLIDE);
+  const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: width * (1 - shown.get()) }] }));
   return (
-    <ModalLayer visible={visible} onClose={onClose} label={chat.name}>
-      <Moving style={styles.panel} motion={slide}>
+    <ModalLayer visible={drawn} onClose={onClose} label={chat.name} animationType="none">
+      <Animated.View style={[styles.panel, sliding]}>
         <Head chat={chat} onClose={onClose} />
         <KeyboardRoom style={[styles.body, { paddingBottom: bottom + 10 }]}>
           <Thread chat={chat} />
           <Composer key={chat.id} id={chat.id} />
         </KeyboardRoom>
-      </Moving>
+      </Animated.View>
     </ModalLayer>
   );
 }

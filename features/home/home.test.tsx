@@ -3,7 +3,7 @@ import '@/i18n/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import { startClub } from '@/club-server/testing';
+import { accountOf, startClub } from '@/club-server/testing';
 import { currentSession } from '@/core/session/liveSession';
 import { InApp, testInClub } from '@/data/shared/testing';
 
@@ -47,4 +47,16 @@ test('a parent whose child has left finds the others', async () => {
   render(<ParentDashboard />, { wrapper: InApp });
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   expect(await screen.findByRole('tab', { selected: true })).toBeVisible();
+});
+
+test('a child whose month can’t be read stays chosen', async () => {
+  currentSession().signIn(club().tokenFor('parent'), { layout: 'parent' });
+  // The landing names both children, the list only one.
+  const players = [{ id: accountOf('player').id, name: 'Karim' }];
+  club().twist('GET /parent/my-players/', { status: 200, body: { players }, times: 1 });
+  render(<ParentDashboard />, { wrapper: InApp });
+  const brother = await screen.findByRole('tab', { selected: false });
+  club().twist('GET /parent/parent-landing/', { status: 400, times: 1 });
+  fireEvent.press(brother);
+  expect(await screen.findByText('Could not load the dashboard.')).toBeVisible();
 });

@@ -99,7 +99,9 @@ test('from the plan to the score', async () => {
   club().twist('GET */score/', { status: 500, body: {}, times: 1 });
   await expect(getMatchScore(id)).rejects.toMatchObject({ status: 500 });
   // Somebody has postponed it since the list was read.
-  expect(await getMatch({ ...match, date: '2026-01-30' })).toMatchObject({ id });
+  const before = { ...match, date: '2026-01-30' };
+  expect(await getMatch(before)).toMatchObject({ id });
+  expect(await getMatch({ ...before, sportId: match.sport })).toMatchObject({ id });
   const away = { ...input, locationType: 'External', venue: 'North Arena', time: '18:30' };
   expect(await sentBy(() => updateMatch(id, away))).toMatchObject([
     [`PUT ${MATCHES}${id}/`, { court: null, location: 'North Arena' }],
@@ -162,6 +164,11 @@ test('from the plan to the score', async () => {
 });
 
 test('a filled-in spreadsheet goes as it is', async () => {
-  const file = { uri: keepFile(new File(['no sheet'], 'season.xlsx')), name: 'season.xlsx' };
-  await expect(bulkUploadMatches(file)).rejects.toMatchObject({ status: 400 });
+  const upload = (text: string, name: string) =>
+    bulkUploadMatches({ uri: keepFile(new File([text], name)), name });
+  await expect(upload('no sheet', 'season.xlsx')).rejects.toMatchObject({ status: 400 });
+  const row = 'Football,Football U16,"Harbour City, B",Away,2026-12-05,17:30,1.5,City Stadium';
+  await upload(`Sport,Team,Rival,Type,Date,Time,Hours,Venue\r\n${row}\r\n`, 'season.csv');
+  const { items } = await getMatches(1, { year: 2026, month: 12 });
+  expect(items).toMatchObject([{ opponent: 'Harbour City, B', startTime: '17:30' }]);
 });

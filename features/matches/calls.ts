@@ -65,12 +65,12 @@ async function getAllMatches(filter: MatchFilter, signal?: AbortSignal): Promise
  * A match as it is stored now. The server has no call for a single one, so it is looked for where it was last
  * seen.
  */
-export async function getMatch({ id, sportId, date }: Match): Promise<Match> {
+export async function getMatch({ id, sportId, sport, date }: Match): Promise<Match> {
   const [year, month] = date.split('-').map((part) => Number(part) || undefined);
-  // Of all sports: some clubs name a match's sport, but not its id.
+  // Of all sports: some clubs name a match's sport, but not its id, and the name then stands for it.
   const there = recordAmong(await getAllMatches({ year, month }), id);
   // It may have been moved to another month meanwhile.
-  return there ?? recordIn(await getAllMatches({ sport_id: sportId }), id);
+  return there ?? recordIn(await getAllMatches({ sport_id: sportId === sport ? '' : sportId }), id);
 }
 
 /** The days on which something is played: those that the server names, and those of the matches themselves. */

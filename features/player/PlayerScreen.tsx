@@ -28,7 +28,7 @@ export function PlayerScreen() {
         shown={shown}
         onChoose={choose}
       />
-      <Tab key={`${drawn} ${id}`} playerId={id} />
+      <Tab key={drawn} playerId={id} />
       {editing !== undefined && <PlayerFormModal playerId={editing ? id : ''} onClose={() => edit(false)} />}
     </Page>
   );

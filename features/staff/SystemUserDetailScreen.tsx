@@ -45,7 +45,7 @@ export function SystemUserDetailScreen() {
           )
         }
       >
-        {details.data && <Profile key={id} profile={details.data} />}
+        {details.data && <Profile profile={details.data} />}
       </QueryBoundary>
     </Page>
   );

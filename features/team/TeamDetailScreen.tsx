@@ -29,14 +29,13 @@ export function TeamDetailScreen() {
       />
       {failed && <ErrorState error={error} onRetry={refetch} compact />}
       {segment === 'roster' ? (
-        <AthletesTab key={id} teamId={id} sportId={detail?.sportId ?? ''} coaches={detail?.coaches} />
+        <AthletesTab teamId={id} sportId={detail?.sportId ?? ''} coaches={detail?.coaches} />
       ) : (
         !detail && !failed && <BrandLoader size={42} />
       )}
       {detail && segment === 'overview' && <TeamOverviewTab detail={detail} />}
       {detail && segment === 'management' && (
         <ManagementTabs
-          key={id}
           teamId={id}
           detail={detail}
           chosen={managed}

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { Fragment, lazy } from 'react';
 import type { ReactNode } from 'react';
 
 import { fittingParams } from '../params';
@@ -14,5 +14,9 @@ interface Props {
 }
 
 /** A screen that shows one record would wait for ever, or stay blank, without its id. */
-export const WithRecord = ({ path, params = {}, children }: Props) =>
-  fittingParams(path, params).id === '' ? <NoRecord path={path} /> : children;
+export function WithRecord({ path, params = {}, children }: Props) {
+  const { id, source } = fittingParams(path, params);
+  if (id === '') return <NoRecord path={path} />;
+  // A phone's link may lead the same screen to another record: a dialog that is open there is about the one before.
+  return <Fragment key={`${source} ${id}`}>{children}</Fragment>;
+}

@@ -1,8 +1,9 @@
 import '@/i18n/testing';
 
 import { act, screen } from '@testing-library/react-native';
-import { router } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
+import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { currentSession } from '@/core/session/liveSession';
@@ -45,3 +46,13 @@ test.each(['/player-detail?id=2', '/discover'])(
     }
   },
 );
+
+test('what is open for one record isn’t taken along to the next', async () => {
+  const Player = () => <Text>{`opened for ${useState(useLocalSearchParams().id)[0]}`}</Text>;
+  currentSession().signIn('token', { id: 1 });
+  renderRouter({ ...routes, 'player-detail': Player }, { initialUrl: '/player-detail?id=1' });
+  expect(screen.getByText('opened for 1')).toBeOnTheScreen();
+  // As a phone follows a link.
+  await act(async () => router.navigate('/player-detail?id=2'));
+  expect(screen.getByText('opened for 2')).toBeOnTheScreen();
+});

@@ -19,7 +19,7 @@ import { useWayOut } from './useWayOut';
 
 interface Props {
   /** Open with what `useFormValues` holds. Until that is read the form can't be saved. */
-  form: Pick<Form, 'open' | 'opening' | 'stored' | 'isChanged'>;
+  form: Pick<Form, 'open' | 'stored' | 'isChanged'>;
   /** What `useFormSave` holds: the form's one way out, and to the club. */
   saving: Pick<FormSave, 'isSaving' | 'failure' | 'close'>;
   /** In a form of several steps: which one it is at. */

@@ -4,8 +4,8 @@ import type { Question } from '@/core/questions';
 import { translator } from '@/i18n/translator';
 import { isRaised, raise } from '@/ui/alerts/queue';
 
-/** The question that has been answered so by whoever is being led out. */
-let answered: string | undefined;
+/** The question after which somebody is being led out right now, having agreed to lose the entries. */
+let agreedTo: string | undefined;
 
 /**
  * Asks before something that has been entered is lost. A second tap on the way out asks nothing more, and who is led out
@@ -14,12 +14,12 @@ let answered: string | undefined;
 export function askToDiscard(onDiscard: () => void, isSaving = false): (() => boolean) | undefined {
   const { t } = translator;
   const title = t(isSaving ? 'form.savingTitle' : 'form.discardTitle');
-  if (answered === title) return void onDiscard();
+  if (agreedTo === title) return void onDiscard();
   if (isRaised(title)) return;
   const discard = () => {
-    answered = title;
+    agreedTo = title;
     onDiscard();
-    answered = undefined;
+    agreedTo = undefined;
   };
   return raise({
     title,
@@ -35,30 +35,26 @@ export function askToDiscard(onDiscard: () => void, isSaving = false): (() => bo
  * The same for a component. The question goes with what it is about: once that is stored, what was asked for goes on,
  * after a refusal the user stays.
  *
- * @param entries Whether there is something to lose; another number for each opening of a form.
+ * @param hasEntries Whether there is something to lose.
  * @param forget Gives it up, before the user is led out.
  */
-export function useAskToDiscard(
-  isSaving: boolean,
-  entries: boolean | number = true,
-  forget = () => {},
-): Question {
+export function useAskToDiscard(isSaving: boolean, hasEntries = true, forget = () => {}): Question {
   const asked = useRef<{ takeBack: () => boolean; go: () => void }>(undefined);
-  const left = useRef<boolean | number>(false);
+  const hasEntriesNow = useRef(false);
   useLayoutEffect(() => {
-    left.current = entries;
+    hasEntriesNow.current = hasEntries;
     return () => {
-      left.current = false;
+      hasEntriesNow.current = false;
     };
-  }, [entries]);
+  }, [hasEntries]);
   useEffect(
     () => () => {
       const question = asked.current;
       asked.current = undefined;
       // Later: other parts of the screen may still be going.
-      if (question?.takeBack() && isSaving && !left.current) queueMicrotask(question.go);
+      if (question?.takeBack() && isSaving && !hasEntriesNow.current) queueMicrotask(question.go);
     },
-    [isSaving, entries],
+    [isSaving, hasEntries],
   );
   return (go) => {
     const discard = () => {

@@ -10,10 +10,10 @@ import type { Form } from './useFormValues';
 
 /** Closes a form, after a question when that loses what has been entered. */
 export function useWayOut(
-  { open, opening, isChanged }: Pick<Form, 'open' | 'opening' | 'isChanged'>,
+  { open, isChanged }: Pick<Form, 'open' | 'isChanged'>,
   { isSaving, close }: Pick<FormSave, 'isSaving' | 'close'>,
 ): () => void {
-  const ask = useAskToDiscard(isSaving, open && opening, close);
+  const ask = useAskToDiscard(isSaving, open, close);
   const leave: Question = (go) => {
     if (isChanged()) return ask(go);
     close();

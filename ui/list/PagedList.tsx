@@ -49,9 +49,13 @@ interface Props<Row> {
   empty: ReactNode;
   compact?: boolean;
   gap?: number;
+  /** Tells rows of several kinds apart, whose ids may be the same. */
+  keyOf?: (row: Row) => string;
   nameOf?: (row: Row) => string;
   children: DrawRow<Row>;
 }
+
+const idOf = ({ id }: ListRow): string => id;
 
 /** The list for whatever may have more than one page. */
 export function PagedList<Row extends ListRow>({
@@ -70,6 +74,7 @@ export function PagedList<Row extends ListRow>({
   empty,
   compact,
   gap = 10,
+  keyOf = idOf,
   nameOf,
   children,
 }: Props<Row>) {
@@ -93,7 +98,7 @@ export function PagedList<Row extends ListRow>({
   );
   const shown = (
     <>
-      <Rows rows={rows} keyOf={(row, place) => (row.noId ? `#${place}` : row.id)} nameOf={nameOf}>
+      <Rows rows={rows} keyOf={(row, place) => (row.noId ? `#${place}` : keyOf(row))} nameOf={nameOf}>
         {children}
       </Rows>
       {further}

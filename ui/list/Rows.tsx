@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import { Platform, View } from 'react-native';
 
-import { RowHeld } from '@/ui/base/HeldRow';
+import { HoldsContext } from '@/ui/base/HeldRow';
 import { RowName } from '@/ui/base/rowName';
 import { SightContext } from '@/ui/screen/sight';
 
@@ -87,9 +87,9 @@ const Place = memo(({ row, place, before, name, draw, usualHeight, onHeight }: P
       style={isDrawn ? apart : { height }}
     >
       {isDrawn && (
-        <RowHeld value={held}>
+        <HoldsContext value={held}>
           <RowName value={name}>{draw(row, place, before)}</RowName>
-        </RowHeld>
+        </HoldsContext>
       )}
     </View>
   );

@@ -1,7 +1,7 @@
 import { page } from '../../answers';
 import type { Club } from '../../club';
 import { addDays, isDate, today } from '../../dates';
-import { readSpreadsheet } from '../../documents/spreadsheet';
+import { readCsv, readSpreadsheet } from '../../documents/spreadsheet';
 import { number, text } from '../../fields';
 import { keepSheet } from '../../files';
 import { check, found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
@@ -181,9 +181,10 @@ export function matchCalls(app: ClubApp, club: Club) {
     const { file } = c.get('body');
     if (!(file instanceof File)) return refuse(400, 'No file was sent.');
     const bytes = Buffer.from(await file.arrayBuffer());
+    const cellsOf = /\.csv$/i.test(file.name) ? readCsv : readSpreadsheet;
     let rows: string[][] = [];
     try {
-      rows = readSpreadsheet(bytes)
+      rows = cellsOf(bytes)
         .slice(1)
         .filter((row) => row.some(Boolean));
     } catch {

@@ -56,6 +56,7 @@ export function CompetitionsScreen() {
       />
       <PagedList
         list={{ rows: competitions.data?.rows ?? [], query: competitions }}
+        keyOf={({ source, id }) => `${source}-${id}`}
         loadingLabel={t('common.loading')}
         errorTitle={t('competitions.loadError')}
         empty={

@@ -8,5 +8,6 @@ interface Dates {
 /** "28 Dec – 3 Jan 2026": what lasts less than a year needs only the year in which it ends. */
 export function competitionDates({ startDate, endDate }: Dates): string {
   const dates = dateRange(startDate, endDate);
-  return endDate.slice(5) < startDate.slice(5) ? dates.replace(/\s\d{4}\s– /, ' – ') : dates;
+  const yearLater = `${Number(startDate.slice(0, 4)) + 1}${startDate.slice(4)}`;
+  return endDate < yearLater ? dates.replace(/\s\d{4}\s– /, ' – ') : dates;
 }

@@ -63,7 +63,7 @@ function OwnedCourse({ course, children }: { course: MemberPackage; children: Re
         </Text>
         <Text size="small" color={colors.muted}>
           {inOneLine([
-            t('facilities.packages.sessionsLeft', { left, total }),
+            t('facilities.packages.sessionsLeft', { left, count: total }),
             expiresOn && t('facilities.packages.expires', { date: longDate(expiresOn) }),
           ])}
         </Text>

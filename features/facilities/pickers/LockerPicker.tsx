@@ -26,7 +26,7 @@ export function LockerPicker({ service, availability: { lockers }, busy, onPick 
       {begun && (
         <NoteLine icon="sell" tone="warning">
           {t('facilities.locker.prorated', {
-            days: begun.daysLeft,
+            count: Number(begun.daysLeft),
             price: money(begun.price, t),
             full: money(begun.fullPrice, t),
           })}

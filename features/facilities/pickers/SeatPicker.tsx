@@ -21,15 +21,22 @@ export function SeatPicker({ availability: { seatMap }, busy, onPick }: PickerPr
         </Text>
       </View>
       <StateLegend states={['free', 'taken']} />
-      {/* All rows move together, so that seats stay behind each other. */}
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-        <View style={styles.rows}>
-          {seatMap.rows.map(({ row, seats }) => (
-            <View key={row} style={styles.row}>
-              <Text align="center" size="small" weight="bold" color={colors.muted} style={styles.name}>
+      <View style={styles.row}>
+        {/* They stay in view while the seats move. Each seat says its row by itself. */}
+        <View aria-hidden style={styles.rows}>
+          {seatMap.rows.map(({ row }) => (
+            <View key={row} style={styles.name}>
+              <Text align="center" size="small" weight="bold" color={colors.muted}>
                 {row}
               </Text>
-              <View style={[styles.row, isLayoutRTL() && styles.turnedBack]}>
+            </View>
+          ))}
+        </View>
+        {/* All rows move together, so that seats stay behind each other. */}
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          <View style={styles.rows}>
+            {seatMap.rows.map(({ row, seats }) => (
+              <View key={row} style={[styles.row, isLayoutRTL() && styles.turnedBack]}>
                 {seats.map(({ id, number, state }) => {
                   const { accent, struck } = stateLook(state);
                   return (
@@ -48,10 +55,10 @@ export function SeatPicker({ availability: { seatMap }, busy, onPick }: PickerPr
                   );
                 })}
               </View>
-            </View>
-          ))}
-        </View>
-      </ScrollView>
+            ))}
+          </View>
+        </ScrollView>
+      </View>
     </Card>
   );
 }
@@ -62,7 +69,7 @@ const styles = themedStyleSheet((palette) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   // Seats stand where they stand, whatever way the language runs.
   turnedBack: { flexDirection: 'row-reverse' },
-  name: { width: 22 },
+  name: { width: 22, height: 44, justifyContent: 'center' },
   seat: { width: 44, borderRadius: radius.sm },
   struck: { textDecorationLine: 'line-through' },
 }));

@@ -62,7 +62,7 @@ export function ListTab({ filter }: { filter: MatchFilter }) {
       </PagedList>
       {list.rows.length > 0 && (
         <Text align="center" size="small" color={colors.muted}>
-          {t('matches.showingResults', { shown: list.rows.length, total: list.total ?? list.rows.length })}
+          {t('matches.showingResults', { shown: list.rows.length, count: list.total ?? list.rows.length })}
         </Text>
       )}
       {next && (

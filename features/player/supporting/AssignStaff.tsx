@@ -19,7 +19,8 @@ export function AssignStaff({ playerId }: { playerId: string }) {
   const { labels, labelOf, recordOf } = optionLabels(data, (candidate) => candidate);
   const assign = () =>
     add({ playerId, userId }).then(
-      () => choose(''),
+      // Somebody else may have been chosen meanwhile.
+      () => choose((chosen) => (chosen === userId ? '' : chosen)),
       (failure: unknown) => tellFailure(t('athletes.supporting.assignErrorTitle'), failure, apiErrorText),
     );
   return (

@@ -32,7 +32,9 @@ export function ClubSection() {
   const configuration = useClubConfiguration();
   const timezones = useAvailableTimezones();
   const saving = useUpdateClubSettings();
-  const stored = settings.data && configuration.data && completed(settings.data, configuration.data);
+  const reads = [settings, configuration];
+  const known = settings.data ?? configuration.data;
+  const stored = known && completed(known, configuration.data);
   const { draft, values, change, drop } = useDraft<Entries>(stored ?? NOTHING_YET, saving.isPending);
   const { phone: newPhone = '' } = draft;
   const isWrongPhone = !isPhoneBegun(newPhone) && !isPhoneNumber(newPhone);
@@ -52,7 +54,8 @@ export function ClubSection() {
         subtitle={t('settings.general.subtitle')}
       />
       <FormCard
-        needs={[settings, configuration]}
+        // One of them is enough when the other has failed.
+        needs={known ? reads.filter(({ isFetched }) => !isFetched) : reads}
         onSubmit={() => void save()}
         canSubmit={!isWrongPhone}
         submitting={saving.isPending}

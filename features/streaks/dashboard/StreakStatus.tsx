@@ -22,7 +22,7 @@ function standing(
   if (state === 'none') return ['flag', 'neutral', t('streaks.dashboard.notStarted')];
   if (checkedInToday) return ['check_circle', 'green', t('streaks.dashboard.checkedIn')];
   if (missedDays > 0) {
-    return ['warning', 'gold', t('streaks.dashboard.grace', { missed: missedDays, grace: gracePeriodDays })];
+    return ['warning', 'gold', t('streaks.dashboard.grace', { missed: missedDays, count: gracePeriodDays })];
   }
   return ['today', 'neutral', t('streaks.dashboard.notYetToday')];
 }

@@ -17,7 +17,7 @@ import { StreakCard } from '../look/StreakCard';
 export const RankRow = memo(({ row }: { row: LoyaltyLeaderboardRow }) => {
   const { t } = useTranslation();
   const { rank, tier, isMe, memberName, currentStreak, totalCheckins, value } = row;
-  const numbers = { streak: currentStreak, checkins: localNumber(totalCheckins) };
+  const numbers = { streak: currentStreak, count: totalCheckins, checkins: localNumber(totalCheckins) };
   return (
     <Place
       rank={rank}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { figure } from '@/core/words/numbers';
 import type { LoyaltyReward } from '@/data/loyalty/rewards';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -60,7 +61,7 @@ export function RewardCard({ reward, busy, onRedeem }: Props) {
         </View>
         <TonePill
           tone={isReady ? 'positive' : 'neutral'}
-          label={isReady ? t('streaks.rewards.ready').toUpperCase() : `${progressPercent}%`}
+          label={isReady ? t('streaks.rewards.ready').toUpperCase() : `${figure(progressPercent)}%`}
         />
       </View>
       <StreakTrack pct={progressPercent} />

@@ -26,7 +26,7 @@ interface Props {
 export const ListedItem = ({ icon, mark, text, removeLabel, onRemove, stored = false, style }: Props) => (
   <View style={[styles.item, style]}>
     {mark ?? <Icon name={icon} size={18} color={colors.accentInk} />}
-    <Text size="small" weight="semibold" style={styles.text}>
+    <Text size="small" weight="semibold" style={[styles.text, !onRemove && styles.last]}>
       {text}
     </Text>
     {onRemove && (
@@ -53,5 +53,7 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: radius.lg,
     backgroundColor: palette.surface,
   },
-  text: { flex: 1 },
+  text: { flex: 1, paddingVertical: 8 },
+  /** The button brings some room of its own. */
+  last: { paddingEnd: 12 },
 }));

@@ -3,7 +3,16 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import type { RowId } from '@/data/shared/rows';
-import { Icon, optionLabels, OptionList, PersonIdentity, SearchBar, useMatches } from '@/shell/uiKit';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  Icon,
+  OptionEmpty,
+  optionLabels,
+  OptionList,
+  PersonIdentity,
+  SearchBar,
+  useMatches,
+} from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 interface Candidate extends RowId {
@@ -30,6 +39,7 @@ export function PickList<Row extends Candidate>({
   onPress,
   markOf,
 }: Props<Row>) {
+  const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const found = useMatches(
     rows.filter(({ noId }) => !noId),
@@ -42,6 +52,7 @@ export function PickList<Row extends Candidate>({
       {searchPlaceholder && (
         <SearchBar placeholder={searchPlaceholder} value={search} onChangeText={setSearch} />
       )}
+      {found.length === 0 && <OptionEmpty>{t('common.noResults')}</OptionEmpty>}
       <OptionList options={found} search={search} maxHeight={340}>
         {(row) => {
           const chosen = isChosen(row.id);

@@ -15,7 +15,8 @@ export function ExamReviewScreen() {
   const { t } = useTranslation();
   const { report } = useParams('/medical-exam-review');
   const linked = useExamDocument(report);
-  const [opened, open] = useState<ExamDocument>();
+  // It belongs to the address under which it was opened: the next may lead to another document.
+  const [opened, open] = useState<{ document: ExamDocument; under: string }>();
   const close = () => {
     open(undefined);
     // The way that led to one document leads there once.
@@ -23,9 +24,13 @@ export function ExamReviewScreen() {
   };
   return (
     <Page title={t('medical.examReport.review.pageTitle')} back>
-      <Queue onOpen={open} />
-      {/* Another notification may lead to another document, for which nothing has been decided yet. */}
-      <ExamReviewDialog key={report} document={opened ?? linked.data} onClose={close} />
+      <Queue onOpen={(document) => open({ document, under: report })} />
+      <ExamReviewDialog
+        // Nothing has been decided yet for the next one.
+        key={report}
+        document={opened?.under === report ? opened.document : linked.data}
+        onClose={close}
+      />
     </Page>
   );
 }

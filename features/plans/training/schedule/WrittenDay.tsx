@@ -37,5 +37,5 @@ const styles = themedStyleSheet((palette) => ({
     borderTopColor: palette.borderSoft,
   },
   name: { flex: 1 },
-  load: { flex: 1 },
+  load: { maxWidth: '50%' },
 }));

@@ -56,7 +56,7 @@ export function CreateCertificateModal({ open, onClose, failTitle }: Props) {
     if (!(failure instanceof AwardStopped)) return failureMessage(failure, t);
     const { done, left, cause } = failure;
     const reason = failureMessage(cause, t);
-    return t('rewards.certificates.stopped', { done, total: done + left.length, reason });
+    return t('rewards.certificates.stopped', { done, count: done + left.length, reason });
   };
   const createCertificate = useCreateCertificate();
   const saving = useFormSave(form, failTitle, onClose, { textOf: reasonOf });
