@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
@@ -37,13 +37,10 @@ const SLIDE = { enter: { duration: 260, easing }, leave: { duration: 220, easing
 export function ConversationView({ visible, chat, onClose }: Props) {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  // Until it has slid out.
-  const [drawn, setDrawn] = useState(visible);
-  if (visible && !drawn) setDrawn(true);
-  const shown = useFade(!visible, () => setDrawn(false), SLIDE);
+  const shown = useFade(!visible, () => {}, SLIDE);
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: width * (1 - shown.get()) }] }));
   return (
-    <ModalLayer visible={drawn} onClose={onClose} label={chat.name} animationType="none">
+    <ModalLayer visible={visible} onClose={onClose} label={chat.name}>
       <Animated.View style={[styles.panel, sliding]}>
         <Head chat={chat} onClose={onClose} />
         <KeyboardRoom style={[styles.body, { paddingBottom: bottom + 10 }]}>
