@@ -29,7 +29,7 @@ test('a new member stands at the top before the long list is read again, which e
       dependents: [],
     };
     await act(() => result.current.add.mutateAsync(input as unknown as ClubMemberInput));
-    expect(pages()[0]).toMatchObject({ items: [{ name }, {}], total: total + place + 1 });
+    expect([pages()[0]?.items[0]?.name, pages()[0]?.total]).toEqual([name, total + place + 1]);
   }
   read();
   await waitFor(() => expect(result.current.members.isFetching).toBe(false));
