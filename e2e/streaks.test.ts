@@ -28,8 +28,9 @@ test.describe('a player', () => {
     await press(page, 'Restore My Streak');
     await expect(page.getByRole('dialog')).toContainText('The server ran into a problem');
     // Lost on the page: a browser would send again by itself what the club has dropped.
-    const loseAnswer = (call: Route) => call.fetch().then(() => call.abort());
-    await page.route('**/streak/restore/', loseAnswer, { times: 1 });
+    const restore = '/loyalty/me/streak/restore/';
+    const loseAnswer = (call: Route) => call.fetch({ url: club.url + restore }).then(() => call.abort());
+    await page.route(`**${restore}`, loseAnswer, { times: 1 });
     await press(page, 'Restore My Streak');
     await expect(page.getByText('Streak Restored!')).toBeVisible();
     await press(page, 'Continue');

@@ -4,6 +4,7 @@ import { startClub } from '@/club-server/testing';
 import { renderInApp, testInClub } from '@/data/shared/testing';
 
 import { useAddComment, useNewsFeed, useSavedNews, useToggleLike, useToggleSave } from './hooks';
+import type { NewsPost } from './records';
 
 const { club } = testInClub(startClub);
 
@@ -22,7 +23,7 @@ async function openFeed() {
     return { feed, post, like, save, comment };
   });
   await waitFor(() => expect(result.current.post).toBeDefined());
-  const post = () => result.current.post!;
+  const post = () => result.current.post as NewsPost;
   return { result, post };
 }
 
