@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { expect, pressAtLeisure, pressUppermost, test } from './journey';
 
@@ -27,7 +27,10 @@ test.describe('a player', () => {
     club.twist('POST /loyalty/me/streak/restore/', { status: 503, times: 1 });
     await press(page, 'Restore My Streak');
     await expect(page.getByRole('dialog')).toContainText('The server ran into a problem');
-    club.twist('POST /loyalty/me/streak/restore/', { lost: true, times: 1 });
+    // Lost on the page: a browser would send again by itself what the club has dropped.
+    const restore = '/loyalty/me/streak/restore/';
+    const loseAnswer = (call: Route) => call.fetch({ url: club.url + restore }).then(() => call.abort());
+    await page.route(`**${restore}`, loseAnswer, { times: 1 });
     await press(page, 'Restore My Streak');
     await expect(page.getByText('Streak Restored!')).toBeVisible();
     await press(page, 'Continue');

@@ -63,6 +63,11 @@ test.each<[number, string, unknown]>([
   await expect(apiClient('/x/')).resolves.toEqual(body);
 });
 
+test('what is gone already is deleted', async () => {
+  answer = [404, '{"detail":"This reservation no longer exists."}'];
+  await expect(apiClient('/x/', { method: 'DELETE' })).resolves.toMatchObject({ deleted: true });
+});
+
 test.each<[number, string, string]>([
   [200, '{"errors":true,"message":"No seat left"}', 'No seat left'],
   [502, '<html>Bad gateway</html>', 'Request failed (502)'],

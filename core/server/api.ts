@@ -79,11 +79,16 @@ export function resetSessionExpiry(): void {
   expiryFired = false;
 }
 
+/** As the club says it where it says anything. */
+const GONE = { deleted: true };
+
 /** One call to the club's server. Whoever waits for it when the user changes gets an `AbortError`. */
 export function apiClient(path: string, options: RequestOptions = {}): Promise<unknown> {
   const { addsRecord, onlyAsks, ...request } = options;
   const { method = 'GET' } = request;
-  const answer = call(path, request);
+  // What is gone is deleted: a browser may have sent it once more by itself, or a colleague was quicker.
+  const answer =
+    method === 'DELETE' ? ifThere(call(path, request)).then((said) => said ?? GONE) : call(path, request);
   const changes = method !== 'GET' && !onlyAsks;
   return whileUserStays(
     changes ? answer.catch(ofChange(addsRecord ? AnswerLost : ChangeUnanswered)) : answer,

@@ -15,8 +15,13 @@ export type MutationMeta = {
   isEntry?: false;
   /** What it changes at once, before the club has answered; also of an answer that holds it already. */
   updates?(input: unknown): readonly OptimisticUpdate[];
-  /** Of the queries in view those that are refetched when it has ended, by the beginning of their keys. All, if unnamed. */
-  refetches?: readonly QueryKey[];
+  /** What it changes as soon as the club has answered: a new record comes with its id. */
+  adds?(answer: unknown, input: unknown): readonly OptimisticUpdate[];
+  /**
+   * Of the queries in view those that are refetched when it has ended, by the beginning of their keys. All, if unnamed;
+   * false where it sees to that itself.
+   */
+  refetches?: readonly QueryKey[] | false;
   /** In place of `refetches`, where its button stands in what it changes: the write lasts until they have been. */
   awaits?: readonly QueryKey[];
 };

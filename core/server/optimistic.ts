@@ -4,7 +4,20 @@ import type { MutationMeta, QueryClient, QueryKey } from '@tanstack/react-query'
 /** What a write makes of the queries whose keys begin so. Methods, so that each write can name its own types. */
 export interface OptimisticUpdate {
   queryKey: QueryKey;
+  /**
+   * It may meet an answer that holds the change already, so made twice it must come to the same as once: a count changes
+   * through `countedBy`.
+   */
   change(data: unknown): unknown;
+}
+
+/** Makes a count more or less by what one write does, however often it is asked. */
+export function countedBy(by: number): (count: number) => number {
+  let then: number | undefined;
+  return (count) => {
+    then ??= Math.max(0, count + by);
+    return by < 0 ? Math.min(count, then) : Math.max(count, then);
+  };
 }
 
 /** Of a mutation, whatever it sends and gets. */
@@ -25,6 +38,9 @@ function updatesOf(mutation: Sent): readonly OptimisticUpdate[] {
 const updateIn = (mutation: Sent, queryKey: QueryKey) =>
   updatesOf(mutation).find((update) => partialMatchKey(queryKey, update.queryKey));
 
+export const isChangedBy = (mutation: Sent, queryKey: QueryKey): boolean =>
+  updateIn(mutation, queryKey) !== undefined;
+
 /** Some have nothing to change: null is the club's answer that there is none. */
 const changed = <Data>(data: Data, update?: OptimisticUpdate): Data =>
   update && data !== null && data !== undefined ? (update.change(data) as Data) : data;
@@ -35,23 +51,30 @@ const changed = <Data>(data: Data, update?: OptimisticUpdate): Data =>
  */
 export function useUpdates(queryKey: QueryKey) {
   const running = useMutationState({
-    filters: { status: 'pending', predicate: (mutation) => updateIn(mutation, queryKey) !== undefined },
+    filters: { status: 'pending', predicate: (mutation) => isChangedBy(mutation, queryKey) },
     select: (mutation) => updateIn(mutation, queryKey),
   });
   return <Data>(data: Data): Data => running.reduce(changed, data);
 }
 
 /** What the club has taken the queries hold from now on, before any of them has been read again. */
-export function keepUpdates(queries: QueryClient, mutation: Sent): void {
-  for (const { queryKey, promise } of queries.getQueryCache().getAll()) {
-    const update = updateIn(mutation, queryKey);
+export function keepUpdates(queries: QueryClient, answer: unknown, mutation: Sent): void {
+  const added = mutation.meta?.adds?.(answer, mutation.state.variables) ?? [];
+  updates.set(mutation, [...added, ...updatesOf(mutation)]);
+  for (const query of queries.getQueryCache().getAll()) {
+    const update = updateIn(mutation, query.queryKey);
     if (!update) continue;
     const keep = () => {
-      queries.setQueryData(queryKey, (data: unknown) => changed(data, update));
+      // It hasn't been read by that.
+      const { dataUpdatedAt: updatedAt } = query.state;
+      queries.setQueryData(query.queryKey, (data: unknown) => changed(data, update), { updatedAt });
     };
     keep();
     // An answer on its way may be from before the write.
-    promise?.then(keep, () => {});
+    query.promise?.then(keep, () => {});
   }
-  updates.set(mutation, []);
+  updates.set(
+    mutation,
+    updatesOf(mutation).map(({ queryKey }) => ({ queryKey, change: (data) => data })),
+  );
 }

@@ -1,7 +1,7 @@
 import { focusManager, MutationCache, partialMatchKey, QueryClient } from '@tanstack/react-query';
-import type { MutationMeta, Query } from '@tanstack/react-query';
+import type { InfiniteData, Mutation, Query } from '@tanstack/react-query';
 
-import { keepUpdates } from '@/core/server/optimistic';
+import { isChangedBy, keepUpdates } from '@/core/server/optimistic';
 import { ApiError, mayPass, TOO_LATE } from '@/core/server/request';
 import { onUserChange } from '@/core/session/userChange';
 import { onAppStateChange } from '@/platform/appState';
@@ -21,13 +21,20 @@ export const FRESH = 30_000;
 /**
  * Why a list is refetched after a write, or isn't. What a write changes may be named, counted or listed on any screen, so
  * it leaves every query stale: each is refetched when somebody next looks at it. At once only those in view are that the
- * write names, in `refetches` or `awaits`; all of them, where it names none. So it is after a failure too: a refusal may
+ * write names, in `refetches` or `awaits`; all of them, where it has neither. So it is after a failure too: a refusal may
  * come from somebody having been quicker, and a lost answer from a club that has stored it.
  */
-async function refetchAfter(failure: unknown, { refetches, awaits }: MutationMeta = {}): Promise<void> {
+async function refetchAfter(failure: unknown, mutation: Mutation<unknown, unknown, unknown>): Promise<void> {
+  const { refetches, awaits } = mutation.meta ?? {};
   const named = refetches ?? awaits;
-  const isDue = ({ queryKey, state }: Query) =>
-    named ? named.some((key) => partialMatchKey(queryKey, key)) : !isRefused(state);
+  /** What it has changed by itself holds, unless only the club knows. */
+  const isInDoubt = (query: Query) =>
+    isChangedBy(mutation, query.queryKey) &&
+    (failure !== null || wasReadSince(mutation.state.submittedAt, query.state));
+  const isDue = (query: Query) =>
+    named
+      ? named.some((key) => partialMatchKey(query.queryKey, key)) || isInDoubt(query)
+      : named === undefined && !isRefused(query.state);
 
   void queryClient.invalidateQueries({ predicate: isOfClub, refetchType: 'none' });
   for (const query of queryClient.getQueryCache().findAll({ predicate: isOfClub, fetchStatus: 'fetching' })) {
@@ -38,16 +45,27 @@ async function refetchAfter(failure: unknown, { refetches, awaits }: MutationMet
     );
   }
 
-  const inView = { type: 'active', predicate: (query: Query) => isOfClub(query) && isDue(query) } as const;
-  // A first answer on its way would be waited for; any other is called off by itself.
-  void queryClient.cancelQueries({
-    ...inView,
-    predicate: (query) => query.state.data === undefined && inView.predicate(query),
-  });
-  const refetched = queryClient.refetchQueries(inView);
+  const due = queryClient
+    .getQueryCache()
+    .findAll({ type: 'active', predicate: (query) => isOfClub(query) && isDue(query) });
+  const refetched = Promise.all(due.map(readAgain));
   // Without a connection the reads would take their time to fail.
   if (awaits && !failure) await refetched;
 }
+
+async function readAgain({ queryKey, state, promise }: Query): Promise<void> {
+  const only = { queryKey, exact: true, type: 'active' } as const;
+  // Pages come one after the other, and never to an end if each write began them anew.
+  const isLong = ((state.data as Partial<InfiniteData<unknown>> | null | undefined)?.pages?.length ?? 0) > 1;
+  if (isLong) await promise?.catch(() => {});
+  // A first answer on its way would be waited for; any other is called off by itself.
+  else if (state.data === undefined) void queryClient.cancelQueries(only);
+  await queryClient.refetchQueries(only, { cancelRefetch: !isLong });
+}
+
+/** A next page says nothing of those before it. */
+const wasReadSince = (moment: number, { fetchStatus, fetchMeta, dataUpdatedAt }: Query['state']): boolean =>
+  !fetchMeta?.fetchMore && (fetchStatus === 'fetching' || dataUpdatedAt > moment);
 
 const isOfClub = ({ meta }: Query): boolean => !meta?.isForm;
 
@@ -71,8 +89,8 @@ const untilReadAgain = ({ state }: Query): number | false =>
 
 export const queryClient: QueryClient = new QueryClient({
   mutationCache: new MutationCache({
-    onSuccess: (_answer, _input, _context, mutation) => keepUpdates(queryClient, mutation),
-    onSettled: (_answer, failure, _input, _context, { meta }) => refetchAfter(failure, meta),
+    onSuccess: (answer, _input, _context, mutation) => keepUpdates(queryClient, answer, mutation),
+    onSettled: (_answer, failure, _input, _context, mutation) => refetchAfter(failure, mutation),
   }),
   defaultOptions: {
     // Without a connection the user is told so at once; the browser would otherwise hold requests back silently.

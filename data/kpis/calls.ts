@@ -53,7 +53,7 @@ export async function updateKpi(id: string, input: KpiUpdateInput): Promise<void
 
   await apiClient(path`/stakeholders_dashboard/kpis/${id}/`, { method: 'PUT', body: kpiForm(input) });
   for (const metricId of stored.keys()) {
-    if (!edited.some((metric) => metric.id === metricId)) await ifThere(deleteKpiMetric(metricId));
+    if (!edited.some((metric) => metric.id === metricId)) await deleteKpiMetric(metricId);
   }
   for (const { id: metricId, name } of edited) {
     const storedName = metricId && stored.get(metricId);

@@ -141,10 +141,12 @@ export const withMedication = (
   detail: MedicationDetail,
   id: string,
   change: (stored: Medication) => Medication | null,
-): MedicationDetail => ({
-  ...detail,
-  medications: withRow(detail.medications, id, change) as Medication[],
-});
+): MedicationDetail => {
+  const medications = withRow(detail.medications, id, change) as Medication[];
+  const gone = detail.medications.length - medications.length;
+  const totalMedications = detail.player.totalMedications - gone;
+  return { ...detail, player: { ...detail.player, totalMedications }, medications };
+};
 
 export const withBloodType = (
   detail: MedicationDetail,

@@ -1,10 +1,10 @@
-import { useQueryClient } from '@tanstack/react-query';
-import type { InfiniteData, MutationMeta } from '@tanstack/react-query';
+import type { MutationMeta } from '@tanstack/react-query';
 
 import { ApiError } from '@/core/server/api';
+import { countedBy } from '@/core/server/optimistic';
 import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
-import { withRow } from '@/data/shared/lists';
-import type { HeldList, Page } from '@/data/shared/lists';
+import { withNewRow, withRow } from '@/data/shared/lists';
+import type { GrowingList, HeldList } from '@/data/shared/lists';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
@@ -108,7 +108,7 @@ export const useToggleHidden = () =>
     toRow: () => null,
     // "Saved" are the posts that the reader keeps.
     heard: 'common.done',
-    refetches: POST_LISTS,
+    refetches: [...POST_LISTS, NEWS_UNREAD_KEY],
   });
 
 interface Answer {
@@ -136,7 +136,7 @@ function answered(event: NewsEvent, status: RsvpStatus): NewsEvent {
 }
 
 export const useMarkAllRead = () =>
-  useWrite(markAllRead, { heard: 'common.done', awaits: [NEWS_FEED_KEY, NEWS_UNREAD_KEY] });
+  useWrite(markAllRead, { heard: 'common.done', awaits: [...POST_LISTS, NEWS_UNREAD_KEY] });
 export const useSaveInterests = () => useWrite(putInterests);
 export const useCreatePost = () => useWrite(createPost);
 export const useUpdatePost = () =>
@@ -165,32 +165,21 @@ export const useNewsComments = (postId: string) =>
   usePagedQuery({ queryKey: commentsOf(postId), read: (page) => getComments(postId, page) });
 /** The post tells how many there are. */
 const countOn = (postId: string, by: number) => {
+  const counted = countedBy(by);
   const change = (held: HeldList<NewsPost>) =>
-    withRow(held, postId, (post) => ({ ...post, commentCount: Math.max(0, post.commentCount + by) }));
+    withRow(held, postId, (post) => ({ ...post, commentCount: counted(post.commentCount) }));
   return POST_LISTS.map((queryKey) => ({ queryKey, change }));
 };
 
-export function useAddComment(postId: string) {
-  const queries = useQueryClient();
-  return useWrite(
-    async (content: string) => {
-      const added = await addComment(postId, content);
-      // Whoever doesn't see it writes it again.
-      queries.setQueryData<InfiniteData<Page<NewsComment>>>(
-        commentsOf(postId),
-        (held) =>
-          held && { ...held, pages: held.pages.map((page, place) => (place ? page : withNew(page, added))) },
-      );
-    },
-    { updates: () => countOn(postId, 1), refetches: [commentsOf(postId)] },
-  );
-}
-
-const withNew = ({ items, total, ...page }: Page<NewsComment>, added: NewsComment) => ({
-  ...page,
-  items: [added, ...items],
-  total: total + 1,
-});
+export const useAddComment = (postId: string) =>
+  useWrite((content: string) => addComment(postId, content), {
+    updates: () => countOn(postId, 1),
+    // Whoever doesn't see it writes it again.
+    adds: (added: NewsComment) => [
+      { queryKey: commentsOf(postId), change: (held: GrowingList<NewsComment>) => withNewRow(held, added) },
+    ],
+    refetches: [commentsOf(postId)],
+  });
 
 export const useDeleteComment = (postId: string) =>
   useWrite(deleteComment, {

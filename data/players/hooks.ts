@@ -73,6 +73,11 @@ export function useDoctors() {
   });
 }
 
+/** A register that is narrowed by what a write changes may lose the player, or get one more. */
+const narrowedBy = (filters: readonly PlayerFilters[]) =>
+  REGISTERS.flatMap((list) => filters.map((filter) => [...list, filter]));
+const BY_ACTIVITY = narrowedBy([{ isActive: true }, { isActive: false }]);
+
 const STAR_CATEGORIES_KEY = ['star-categories'];
 
 export function useStarCategories() {
@@ -85,14 +90,14 @@ export function useStarCategories() {
 
 export function useUpdatePlayerStar() {
   const queries = useQueryClient();
-  const nameOf = (categoryId: string | null) =>
-    queries.getQueryData<NamedOption[]>(STAR_CATEGORIES_KEY)?.find(({ id }) => id === categoryId)?.name;
+  const categories = queries.getQueryData<NamedOption[]>(STAR_CATEGORIES_KEY) ?? [];
+  const nameOf = (categoryId: string | null) => categories.find(({ id }) => id === categoryId)?.name;
   return useRecordWrite({
     write: updatePlayerStar,
     idOf: ({ playerId }) => playerId,
     lists: REGISTERS,
     toRow: (row: Player | Athlete, star) => withStar(row, star, nameOf(star.starCategoryId)),
-    refetches: [PLAYER_PROFILES_KEY],
+    refetches: [PLAYER_PROFILES_KEY, ...narrowedBy(categories.map(({ id }) => ({ starCategories: [id] })))],
   });
 }
 
@@ -103,7 +108,7 @@ export function useSetPlayerActive() {
     idOf: ({ playerId }) => playerId,
     lists: REGISTERS,
     toRow: (row: Player | Athlete, { isActive }) => ('active' in row ? { ...row, active: isActive } : row),
-    refetches: [PLAYER_PROFILES_KEY],
+    refetches: [PLAYER_PROFILES_KEY, ...BY_ACTIVITY],
   });
 }
 

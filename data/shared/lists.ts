@@ -3,8 +3,13 @@ import type { RowId } from './rows';
 
 export type Page<Row> = Pick<PageResult<Row>, 'items' | 'total'>;
 
-/** A list as queries hold it: whole, one page of it, or all pages that the user has come to. */
-export type HeldList<Row> = Row[] | Page<Row> | { pages: Page<Row>[] };
+/** All pages of a list that the user has come to. */
+export interface GrowingList<Row> {
+  pages: Page<Row>[];
+}
+
+/** A list as queries hold it: whole, one page of it, or growing. */
+export type HeldList<Row> = Row[] | Page<Row> | GrowingList<Row>;
 
 /** Changes the rows of one record, wherever the list has them; null takes them out. */
 export function withRow<Row extends RowId>(
@@ -22,6 +27,19 @@ export function withRow<Row extends RowId>(
   // Not every list tells its length.
   const counted = gone ? found.map((page) => ({ ...page, total: page.total - gone })) : found;
   return 'pages' in held ? { ...held, pages: counted } : { ...held, ...counted[0] };
+}
+
+/** A new record stands at the top, also where it has been read already. */
+export function withNewRow<Row extends RowId>(held: GrowingList<Row>, added: Row): GrowingList<Row> {
+  const { pages } = withRow(held, String(added.id), () => null) as GrowingList<Row>;
+  return {
+    ...held,
+    pages: pages.map(({ items, total, ...page }, place) => ({
+      ...page,
+      items: place ? items : [added, ...items],
+      total: total + 1,
+    })),
+  };
 }
 
 const rowsIn = (pages: readonly Page<unknown>[]) => pages.reduce((sum, { items }) => sum + items.length, 0);

@@ -42,7 +42,7 @@ export function useQuickWrite<Variables>({
   const mutation = useMutation({
     mutationKey,
     mutationFn: (variables: Variables) => inOrder(recordOf(variables), () => write(variables)),
-    meta: { heard, updates, refetches: [] },
+    meta: { heard, updates, refetches: false },
     onSettled: () => {
       // Once after the last of them, not after each: a large squad's month takes its time.
       if (queries.isMutating({ mutationKey }) !== 1) return;

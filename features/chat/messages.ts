@@ -49,12 +49,16 @@ export const useMessages = (id: string) =>
     initialDataUpdatedAt: 0,
   });
 
-const withMine =
-  (conversationId: string, text: string) =>
-  (thread: ChatMessage[]): ChatMessage[] => [
-    ...thread,
-    { id: `temp-${thread.length}`, conversationId, author: 'me', text, time: 'Now', dateLabel: 'Today' },
-  ];
+const withMine = (conversationId: string, text: string) => {
+  let before: number | undefined;
+  return (thread: ChatMessage[]): ChatMessage[] => {
+    before ??= thread.length;
+    const isThere = thread.slice(before).some((one) => one.author === 'me' && one.text === text);
+    if (isThere) return thread;
+    const id = `temp-${thread.length}`;
+    return [...thread, { id, conversationId, author: 'me', text, time: 'Now', dateLabel: 'Today' }];
+  };
+};
 
 /** The message shows at once, and goes again when it couldn't be sent. Messages arrive in the order they were written. */
 export const useSendMessage = (id: string) =>

@@ -39,12 +39,16 @@ export function ContractModal({ form, onClose }: Props) {
   const saveContract = useSaveContract();
   const saving = useFormSave(entries, t('contracts.couldNotSave'), onClose);
   const input = inputOf(values, types.data ?? []);
+  const names = {
+    memberName: values.member?.name ?? '',
+    contractType: types.data?.find(({ id }) => id === values.type)?.name ?? values.type,
+  };
   return (
     <FormModal
       form={entries}
       needs={[types]}
       saving={saving}
-      onSubmit={() => form && input && saving.send(saveContract, { ...form, input })}
+      onSubmit={() => form && input && saving.send(saveContract, { ...form, input, names })}
       icon="description"
       eyebrow={t('contracts.title')}
       title={t(`contracts.${mode}Title`)}

@@ -8,9 +8,10 @@ import type { NamedOption } from '@/data/shared/options';
 import { readAllPages, readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
-import { recordIn } from '@/data/shared/rows';
+import { recordIn, rowId } from '@/data/shared/rows';
+import type { RowId } from '@/data/shared/rows';
 
-import { toContract, toContractCounts } from './records';
+import { CONTRACT_ID, toContract, toContractCounts } from './records';
 import type { Contract, ContractCounts, ContractInput } from './records';
 
 const CONTRACTS = '/stakeholders_dashboard/contracts/';
@@ -49,22 +50,20 @@ export async function getContractTypes(): Promise<NamedOption[]> {
   return toOptions(rows, ['id', 'pk'], (row) => pickString(row, ['name', 'title', 'label']));
 }
 
-export async function createContract(input: ContractInput): Promise<void> {
-  await apiClient(CONTRACTS, { method: 'POST', addsRecord: true, body: buildContractForm(input) });
-}
+const addContract = async (address: string, input: ContractInput): Promise<RowId> => {
+  const body = buildContractForm(input);
+  return rowId(unwrap(await apiClient(address, { method: 'POST', addsRecord: true, body })), CONTRACT_ID, 0);
+};
+
+export const createContract = (input: ContractInput) => addContract(CONTRACTS, input);
 
 export async function updateContract(id: string, input: ContractInput): Promise<void> {
   await apiClient(CONTRACTS + path`${id}/`, { method: 'PUT', body: buildContractForm(input) });
 }
 
 /** Begins a new contract where this one ends. */
-export async function renewContract(id: string, input: ContractInput): Promise<void> {
-  await apiClient(CONTRACTS + path`${id}/renew/`, {
-    method: 'POST',
-    addsRecord: true,
-    body: buildContractForm(input),
-  });
-}
+export const renewContract = (id: string, input: ContractInput) =>
+  addContract(CONTRACTS + path`${id}/renew/`, input);
 
 export async function deleteContract(id: string): Promise<void> {
   await apiClient(CONTRACTS + path`${id}/`, { method: 'DELETE' });

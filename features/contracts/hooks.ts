@@ -1,5 +1,8 @@
 import { usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
+import { withNewRow } from '@/data/shared/lists';
+import type { GrowingList } from '@/data/shared/lists';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import type { RowId } from '@/data/shared/rows';
 
 import {
   createContract,
@@ -10,6 +13,7 @@ import {
   renewContract,
   updateContract,
 } from './calls';
+import { statusBy } from './records';
 import type { Contract, ContractInput } from './records';
 
 const CONTRACTS_QUERY_KEY = ['contracts'];
@@ -34,25 +38,50 @@ export function useContractTypes() {
 /** A contract is added, changed, or followed by the next one. */
 export type ContractForm = { mode: 'create' } | { mode: 'edit' | 'renew'; contract: Contract };
 
+type ContractSave = ContractForm & {
+  input: ContractInput;
+  /** What the club calls whom and what the input has by their ids. */
+  names: Pick<Contract, 'memberName' | 'contractType'>;
+};
+
 export function useSaveContract() {
   return useRecordWrite({
-    write: ({ input, ...form }: ContractForm & { input: ContractInput }) => {
+    write: ({ input, ...form }: ContractSave): Promise<RowId | void> => {
       if (form.mode === 'create') return createContract(input);
       const write = form.mode === 'edit' ? updateContract : renewContract;
       return write(form.contract.id, input);
     },
     idOf: (form) => (form.mode === 'edit' ? form.contract.id : ''),
     lists: [CONTRACTS_QUERY_KEY],
-    toRow: (contract: Contract, { input: { title, startDate, endDate, salary, currency, notes } }) => ({
-      ...contract,
-      title,
-      startDate,
-      endDate,
-      salary: Number(salary),
-      currency,
-      notes,
-    }),
+    toRow: (contract: Contract, { input }) => ({ ...contract, ...fieldsOf(input) }),
+    // All of them take long to be read again, and whoever doesn't see a new one enters it twice.
+    adds: (added: RowId | undefined, { input, names }: ContractSave) =>
+      added
+        ? [
+            {
+              queryKey: [...CONTRACTS_QUERY_KEY, { search: '' }],
+              change: (held: GrowingList<Contract>) =>
+                withNewRow(held, {
+                  ...added,
+                  ...names,
+                  ...fieldsOf(input),
+                  memberId: input.memberId,
+                  userType: '',
+                  status: statusBy(input.endDate),
+                }),
+            },
+          ]
+        : [],
   });
 }
+
+const fieldsOf = ({ title, startDate, endDate, salary, currency, notes }: ContractInput) => ({
+  title,
+  startDate,
+  endDate,
+  salary: Number(salary),
+  currency,
+  notes,
+});
 
 export const useDeleteContract = () => useDeletion(deleteContract, [CONTRACTS_QUERY_KEY]);

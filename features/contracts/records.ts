@@ -43,13 +43,14 @@ export interface ContractInput {
 
 export const CURRENCIES = ['EGP', 'USD', 'EUR', 'GBP', 'SAR', 'AED'];
 
+export const CONTRACT_ID: Keys = ['id', 'contract_id', 'pk', 'uuid'];
 const MEMBER: Keys = ['user', 'member', 'employee'];
 
 export function toContract(row: unknown, position: number): Contract {
   const member = firstGiven(row, MEMBER);
   const endDate = pickDay(row, ['end_date', 'to_date', 'end', 'expiry_date', 'expire_date']);
   return {
-    ...rowId(row, ['id', 'contract_id', 'pk', 'uuid'], position),
+    ...rowId(row, CONTRACT_ID, position),
     memberId: pickId(member, ['id']) ?? pickId(row, ['user_id', 'member_id'], ''),
     memberName:
       mentionedPerson(member) ||
@@ -69,7 +70,7 @@ export function toContract(row: unknown, position: number): Contract {
 }
 
 /** A contract holds through its last day, by the clock of the club's server. */
-const statusBy = (endDate: string) =>
+export const statusBy = (endDate: string) =>
   endDate && (endDate < new Date().toISOString().slice(0, 10) ? 'Expired' : 'Active');
 
 export const toContractCounts = (counts: unknown): ContractCounts => ({

@@ -1,4 +1,4 @@
-import { apiClient, ifThere } from '@/core/server/api';
+import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
 import { unwrap } from '@/core/server/readers';
 import { queryString } from '@/data/shared/queryString';
@@ -57,7 +57,7 @@ export const addToCart = (request: CartRequest) =>
 
 /** One whose time has run out may have left the basket by itself. */
 export const removeCartItem = (id: string) =>
-  ifThere(apiClient(path`/reservations/cart/${id}/`, { method: 'DELETE' }));
+  apiClient(path`/reservations/cart/${id}/`, { method: 'DELETE' });
 
 export async function getMyPackages(serviceId: string) {
   const service = /^\d+$/.test(serviceId) ? serviceId : undefined;

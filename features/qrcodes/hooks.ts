@@ -52,6 +52,6 @@ export const useToggleQrCode = () =>
     idOf: ({ id }) => id,
     lists: [LIST],
     toRow: (tap, { isActive }) => ({ ...tap, isActive }),
-    refetches: [OVERVIEW],
+    refetches: [QR_QUERY_KEY],
   });
 export const useDeleteQrCode = () => useDeletion(deleteQrCode, [LIST]);

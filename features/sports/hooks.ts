@@ -8,7 +8,11 @@ import type { Sport, SportInput } from '@/data/sports/records';
 export const useAddSport = () =>
   useWrite(createSport, {
     updates: (input: SportInput) => [
-      { queryKey: SPORTS_QUERY_KEY, change: (sports: Sport[]) => [...sports, toComingSport(input)] },
+      {
+        queryKey: SPORTS_QUERY_KEY,
+        change: (sports: Sport[]) =>
+          sports.some(({ name }) => name === input.name) ? sports : [...sports, toComingSport(input)],
+      },
     ],
   });
 

@@ -45,7 +45,7 @@ export function useOpenInbox(): void {
   );
 }
 
-/** Takes the id of a notification; without one it marks all. The feed holds what has been read, so it needn't come again. */
+/** Takes the id of a notification; without one it marks all, also those that have come since the feed was read. */
 export const useMarkNotificationsRead = () =>
   useMutationOnce({
     mutationFn: markNotificationsRead,
@@ -54,6 +54,6 @@ export const useMarkNotificationsRead = () =>
       updates: (id?: string) => [
         { queryKey: NOTIFICATIONS_QUERY_KEY, change: (feed: NotificationFeed) => withRead(feed, id) },
       ],
-      refetches: [],
+      refetches: [NOTIFICATIONS_QUERY_KEY],
     },
   });

@@ -81,6 +81,9 @@ export const createBooking = ({ facilityId, date, startTime, endTime, notes }: B
 
 export const useCreateBooking = () => useWrite(createBooking);
 
+/** Facilities say whether they are free. */
+const BOOKED = [CRM_BOOKINGS.queryKey, CRM_FACILITIES.queryKey, SLOTS_KEY];
+
 interface BookingStatus {
   id: string;
   status: 'confirmed' | 'cancelled';
@@ -92,7 +95,7 @@ export const useSetBookingStatus = () =>
     idOf: ({ id }) => id,
     lists: [CRM_BOOKINGS.queryKey],
     toRow: (booking, { status }) => ({ ...booking, status }),
-    refetches: [CRM_BOOKINGS.queryKey],
+    refetches: BOOKED,
   });
 
 export const useCheckIn = () =>
@@ -101,5 +104,5 @@ export const useCheckIn = () =>
     idOf: (id) => id,
     lists: [CRM_BOOKINGS.queryKey],
     toRow: (booking) => ({ ...booking, checkedIn: true }),
-    refetches: [CRM_BOOKINGS.queryKey],
+    refetches: BOOKED,
   });

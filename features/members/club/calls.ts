@@ -41,8 +41,10 @@ export async function getMemberToEdit(id: string): Promise<ClubMemberDetail> {
   return { ...member, sportIds: member.sports.flatMap((name) => Number(idOfName(all, name)) || []) };
 }
 
-export async function addClubMember(input: ClubMemberInput): Promise<void> {
-  await apiClient(`${MEMBERS}/create/`, { method: 'POST', addsRecord: true, body: await memberBody(input) });
+export async function addClubMember(input: ClubMemberInput): Promise<ClubMember> {
+  const body = await memberBody(input);
+  const answer = await apiClient(`${MEMBERS}/create/`, { method: 'POST', addsRecord: true, body });
+  return toClubMember(unwrap(answer), 0);
 }
 
 export async function updateClubMember(id: string, input: ClubMemberInput): Promise<void> {

@@ -1,4 +1,8 @@
+import type { MutationMeta } from '@tanstack/react-query';
+
 import { usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
+import { withNewRow } from '@/data/shared/lists';
+import type { GrowingList } from '@/data/shared/lists';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 import { CLUB_MEMBERS_QUERY_KEY } from '@/features/members/shared/keys';
 
@@ -38,14 +42,29 @@ export function useAddClubMember() {
   return useMemberWrite(
     (input: ClubMemberInput) => (input.id ? updateClubMember(input.id, input) : addClubMember(input)),
     ({ id = '' }) => id,
-    ({ name, phone, renewalDate, membershipNumber }) => ({
-      name,
-      phone: phone ?? '',
-      renewalDate,
-      memberNo: membershipNumber,
-    }),
+    fieldsOf,
+    {
+      // All of them take long to be read again, and whoever doesn't see a new one enters it twice.
+      adds: (added: ClubMember | undefined, input: ClubMemberInput) =>
+        added
+          ? [
+              {
+                queryKey: [...CLUB_MEMBERS_QUERY_KEY, '', ''],
+                change: (held: GrowingList<ClubMember>) =>
+                  withNewRow(held, { ...added, ...fieldsOf(input), joinDate: input.joinDate }),
+              },
+            ]
+          : [],
+    },
   );
 }
+
+const fieldsOf = ({ name, phone, renewalDate, membershipNumber }: ClubMemberInput) => ({
+  name,
+  phone: phone ?? '',
+  renewalDate,
+  memberNo: membershipNumber,
+});
 
 export function useDeactivateClubMember() {
   return useMemberWrite(
@@ -78,14 +97,16 @@ export function useDeleteClubMember() {
 }
 
 function useMemberWrite<Input>(
-  write: (input: Input) => Promise<void>,
+  write: (input: Input) => Promise<unknown>,
   idOf: (input: Input) => string,
   toFields: (input: Input) => Partial<ClubMember>,
+  meta?: MutationMeta,
 ) {
   return useRecordWrite({
     write,
     idOf,
     lists: LISTS,
     toRow: (member: ClubMember, input) => ({ ...member, ...toFields(input) }),
+    ...meta,
   });
 }

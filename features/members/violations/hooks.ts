@@ -1,7 +1,9 @@
 import type { MutationMeta } from '@tanstack/react-query';
 
-import { useSessionQuery } from '@/data/shared/hooks';
-import { useRecordWrite } from '@/data/shared/recordWrites';
+import { countedBy } from '@/core/server/optimistic';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { withRow } from '@/data/shared/lists';
+import type { HeldList } from '@/data/shared/lists';
 import { CLUB_MEMBERS_QUERY_KEY } from '@/features/members/shared/keys';
 
 import type { ClubMember } from '../club/records';
@@ -57,13 +59,15 @@ const useComplaintWrite = <Input extends { memberId: string }>(
   opened: (input: Input) => number,
   meta?: MutationMeta,
 ) =>
-  useRecordWrite({
-    write,
-    idOf: ({ memberId }) => memberId,
-    lists: [CLUB_MEMBERS_QUERY_KEY],
-    toRow: (member: ClubMember, input) => ({
-      ...member,
-      openComplaints: Math.max(0, member.openComplaints + opened(input)),
-    }),
+  useWrite(write, {
+    updates: (input: Input) => {
+      const counted = countedBy(opened(input));
+      const change = (held: HeldList<ClubMember>) =>
+        withRow(held, input.memberId, (member) => ({
+          ...member,
+          openComplaints: counted(member.openComplaints),
+        }));
+      return [{ queryKey: CLUB_MEMBERS_QUERY_KEY, change }];
+    },
     ...meta,
   });

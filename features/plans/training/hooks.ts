@@ -100,11 +100,22 @@ export const useDeleteFocusArea = () => useWrite(deleteFocusArea, { heard: 'form
 export const useMyCoachTeams = () =>
   useSessionQuery({ queryKey: ['training-planner-my-teams'], queryFn: getMyCoachTeams, retry: false });
 
-/** Files a new request, or an old one anew. */
+interface Filing {
+  /** Of a returned request that is filed anew. */
+  id?: string;
+  input: PlanRequestInput;
+}
+
 export const useFileRequest = () =>
-  useWrite(({ id, input }: { id?: string; input: PlanRequestInput }) =>
-    id ? updateRequest(id, input) : createRequest(input),
-  );
+  useWrite(({ id, input }: Filing) => (id ? updateRequest(id, input) : createRequest(input)), {
+    updates: ({ id, input }: Filing) => [
+      {
+        queryKey: [...REQUEST_LISTS_KEY, { status: 'Returned' }],
+        change: (requests: PlanRequest[]) =>
+          requests.filter((one) => one.noId || one.id !== id || one.isAi !== input.isAi),
+      },
+    ],
+  });
 
 export const useDeleteRequest = () =>
   useRequestWrite(
@@ -129,7 +140,7 @@ function useRequestWrite<Input extends { request: PlanRequest }>(
     lists: [REQUEST_LISTS_KEY],
     // A written and a generated request may have the same number.
     toRow: (row: PlanRequest, input) => (row.isAi === input.request.isAi ? toRow(row, input) : row),
-    refetches: [REQUESTS_KEY, APPROVAL_KEY, DASHBOARD_KEY],
+    refetches: [REQUESTS_KEY, APPROVAL_KEY, PLANS_KEY, DASHBOARD_KEY],
   });
 }
 

@@ -1,6 +1,6 @@
 import { usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
-import { ALERTS_KEY } from '../../keys';
+import { ALERTS_KEY, COACHES_KEY } from '../../keys';
 
 import type { AlertStatus } from '../values';
 import { getAlert, getAlerts, getAnomalyDashboard, updateAlertStatus } from './calls';
@@ -46,8 +46,5 @@ export const useUpdateAlertStatus = () =>
     idOf: ({ id }) => id,
     lists: [LISTS],
     toRow: (row: AnomalyAlert, { status }) => ({ ...row, status }),
-    refetches: [
-      [...ALERTS_KEY, 'dashboard'],
-      [...ALERTS_KEY, 'detail'],
-    ],
+    refetches: [ALERTS_KEY, COACHES_KEY],
   });

@@ -1,0 +1,77 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { startClub } from '@/club-server/testing';
+import { renderInApp, testInClub } from '@/data/shared/testing';
+
+import { useAddComment, useNewsFeed, useSavedNews, useToggleLike, useToggleSave } from './hooks';
+import type { NewsPost } from './records';
+
+const { club } = testInClub(startClub);
+
+function held() {
+  let release = () => {};
+  const until = new Promise<void>((resolve) => (release = resolve));
+  return { until, release };
+}
+
+/** The feed, and the first of its posts. */
+async function openFeed() {
+  const { result } = renderInApp(() => {
+    const feed = useNewsFeed();
+    const post = feed.data?.pages[0]?.items[0];
+    const [like, save, comment] = [useToggleLike(), useToggleSave(), useAddComment(post?.id ?? '')];
+    return { feed, post, like, save, comment };
+  });
+  await waitFor(() => expect(result.current.post).toBeDefined());
+  const post = () => result.current.post as NewsPost;
+  return { result, post };
+}
+
+test('a like whose answer got lost shows as the club has it', async () => {
+  const { result, post } = await openFeed();
+  const before = post();
+  club().twist('POST /news/like/*', { lost: true, times: 1 });
+  await act(() => result.current.like.mutateAsync(before).catch(() => undefined));
+  await waitFor(() => expect(post().isLikedByMe).toBe(!before.isLikedByMe));
+});
+
+test('a comment that is sent while the feed is being read counts once', async () => {
+  const { result, post } = await openFeed();
+  const { commentCount } = post();
+  const counts = new Set<number>();
+  const answer = held();
+  club().twist('POST /news/*/comments/', { after: answer.until, times: 1 });
+  let sent: Promise<unknown> | undefined;
+  act(() => {
+    sent = result.current.comment.mutateAsync('Well played');
+  });
+  await waitFor(() => expect(post().commentCount).toBe(commentCount + 1));
+  const reading = held();
+  club().twist('GET /news/feed/', { after: reading.until, times: 1 });
+  act(() => void result.current.feed.refetch());
+  answer.release();
+  await act(() => sent);
+  reading.release();
+  await waitFor(() => {
+    counts.add(post().commentCount);
+    expect(result.current.feed.isFetching).toBe(false);
+  });
+  expect([...counts]).toEqual([commentCount + 1]);
+});
+
+test('a post that is being saved stands among the saved ones, however soon these are opened', async () => {
+  const { result, post } = await openFeed();
+  const answer = held();
+  club().twist('POST /news/*/save/', { after: answer.until, times: 1 });
+  let sent: Promise<unknown> | undefined;
+  act(() => {
+    sent = result.current.save.mutateAsync(post());
+  });
+  const saved = renderInApp(() => useSavedNews(true)).result;
+  const ids = () => saved.current.data?.pages[0]?.items.map(({ id }) => id);
+  await waitFor(() => expect(ids()).toBeDefined());
+  expect(ids()).not.toContain(post().id);
+  answer.release();
+  await act(() => sent);
+  await waitFor(() => expect(ids()).toContain(post().id));
+});

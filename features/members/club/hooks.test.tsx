@@ -1,0 +1,43 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { startClub } from '@/club-server/testing';
+import { renderInApp, testInClub } from '@/data/shared/testing';
+
+import { useAddClubMember, useClubMembers } from './hooks';
+import type { ClubMemberInput } from './memberForm';
+
+const { club } = testInClub(startClub);
+
+test('a new member stands at the top before the long list is read again, which each further one lets come to its end', async () => {
+  const { result } = renderInApp(() => ({ members: useClubMembers(), add: useAddClubMember() }));
+  const pages = () => result.current.members.data?.pages ?? [];
+  await waitFor(() => expect(pages()).toHaveLength(1));
+  while (pages().length < 3) await act(() => result.current.members.fetchNextPage());
+  const { total = 0 } = pages()[0] ?? {};
+  const before = club().requests.length;
+
+  let read = () => {};
+  club().twist('GET */list/', { after: new Promise<void>((resolve) => (read = resolve)) });
+  const names = ['Zeina Fikry', 'Tarek Wagdy'];
+  for (const [place, name] of names.entries()) {
+    const input = {
+      name,
+      membershipNumber: `N-${place}`,
+      status: 'active',
+      teamIds: [],
+      playerIds: [],
+      dependents: [],
+    };
+    await act(() => result.current.add.mutateAsync(input as unknown as ClubMemberInput));
+    expect([pages()[0]?.items[0]?.name, pages()[0]?.total]).toEqual([name, total + place + 1]);
+  }
+  read();
+  await waitFor(() => expect(result.current.members.isFetching).toBe(false));
+  const asked = club().requests.slice(before);
+  expect(asked.flatMap(({ query }) => Number(query.page) || [])).toEqual([1, 2, 3, 1, 2, 3]);
+  expect(
+    pages()[0]
+      ?.items.slice(0, 2)
+      .map(({ name }) => name),
+  ).toEqual(names.reverse());
+});
