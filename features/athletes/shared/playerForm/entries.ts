@@ -110,7 +110,7 @@ export function inputOf(entries: PlayerEntries, { sports, teams }: Chosen): NewP
     biography: stored?.biography ?? '',
     hasAccount: entries.hasAccount,
     phone: entries.hasAccount ? joinPhone(dialCode, number, stored?.phone) : '',
-    password: entries.hasAccount ? entries.password.trim() : '',
+    password: entries.hasAccount ? entries.password : '',
     nationality: entries.nationality,
     nationalId: entries.nationalId.trim(),
     nationalIdExpiry: entries.nationalIdExpiry,
