@@ -21,7 +21,7 @@ export interface PlayerEntries {
   parent: NamedOption | null;
   sportIds: readonly string[];
   /** Without a sport where the stored record names none. */
-  teams: readonly { id: string; sportId: string }[];
+  teams: readonly (NamedOption & { sportId: string })[];
   hasAccount: boolean;
   dialCode: string;
   /** The phone number without its dial code. */
