@@ -103,7 +103,7 @@ export function EventFormModal({ form, onClose }: Props) {
           label={t('crm.events.endDate')}
           minDate={startDate || undefined}
           value={endDate}
-          onChange={(date) => change({ endDate: date })}
+          onChange={(date) => change({ endDate: date, clearedStart: undefined })}
         />
       </FieldPair>
       <FieldPair>
