@@ -18,6 +18,7 @@ interface Props extends Pick<
   | 'multiline'
   | 'maxLength'
   | 'editable'
+  | 'autoFocus'
   | 'onBlur'
   | 'onSubmitEditing'
   | 'submitBehavior'
