@@ -30,10 +30,10 @@ export interface EventEntries extends Pick<
 type Days = Pick<EventEntries, 'startDate' | 'clearedStart' | 'endDate'>;
 
 /** An event that is moved takes its end along, and keeps its length. */
-export function movedTo(date: IsoDate, { startDate, clearedStart, endDate }: Days): Days {
+export function movedTo(date: IsoDate, { startDate, clearedStart = '', endDate }: Days): Days {
   const before = startDate || clearedStart;
   if (!date) return { startDate: date, clearedStart: before, endDate };
-  const nights = before ? (Date.parse(endDate) - Date.parse(before)) / 86_400_000 : NaN;
+  const nights = (Date.parse(endDate) - Date.parse(before)) / 86_400_000;
   const end = nights >= 0 ? addDays(date, nights) : endDate;
   return { startDate: date, clearedStart: undefined, endDate: end < date ? '' : end };
 }
