@@ -146,7 +146,7 @@ test('a member is edited twice, answers for a child, and another one is renewed'
   await expect(dialog).toContainText('Against Nour Fouad');
   await expect(dialog).toContainText('Extra fees: 12.5');
   await press('Resolve, Parking');
-  await enter('Resolution notes', 'Moved the car');
+  await enter('Resolution notes, Parking', 'Moved the car');
   // A colleague's shows as soon as the list is read again.
   const report = { complaint_type_id: 1, severity_level: 'low', description: 'A mistake' };
   await stored(club, '/complaints/create/', { club_member_id: 855, ...report });

@@ -5,6 +5,7 @@ import type { ReactTestInstance } from 'react-test-renderer';
 
 import { startClub } from '@/club-server/testing';
 import { useUpdateProfile } from '@/core/account/hooks';
+import { apiClient } from '@/core/server/api';
 import { currentSession } from '@/core/session/liveSession';
 import { getBranches } from '@/data/branches/calls';
 import { getCourts } from '@/data/courts/calls';
@@ -12,6 +13,7 @@ import { getKpis } from '@/data/kpis/calls';
 import { getMatches, getMatchScore } from './matches/calls';
 import { getMedicationPlayerDetail, getMedicationPlayers } from '@/data/medication/calls';
 import { getReservations } from './reservations/calls';
+import { getPlayerFormValues } from '@/data/player-profile/calls';
 import { getRoles } from '@/data/roles/calls';
 import { recordIn } from '@/data/shared/rows';
 import { InApp, testInClub } from '@/data/shared/testing';
@@ -132,6 +134,17 @@ const FORMS: [string, () => ReactElement | Promise<ReactElement>][] = [
   ],
   ['where somebody lives', () => <PersonalInformationForm owner={coach} onClose={onClose} />],
   ['a player', () => <PlayerFormModal playerId="208" onClose={onClose} />],
+  [
+    'a player with a team of another sport',
+    async () => {
+      const { sports, teams } = await getPlayerFormValues('209');
+      const others = await getSportDetails(sports.some(({ id }) => id === '2') ? '3' : '2');
+      const body = new FormData();
+      body.append('teams', JSON.stringify([...teams, ...others.slice(0, 1)].map(({ id }) => Number(id))));
+      await apiClient('/user-generals/update-player/209/', { method: 'PATCH', body });
+      return <PlayerFormModal playerId="209" onClose={onClose} />;
+    },
+  ],
   [
     'a role',
     async () => <RoleFormModal form={{ role: recordIn(await getRoles(), '2') }} onClose={onClose} />,

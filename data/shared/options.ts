@@ -9,6 +9,15 @@ export interface NamedOption<Id extends string | number = string> {
 
 export const idsOf = <Id>(options: readonly { id: Id }[]): Id[] => options.map(({ id }) => id);
 
+/** What a list offers, and after it what is stored though the list doesn't have it any more: it can be kept. */
+export function withStored<Row extends NamedOption, Stored extends NamedOption>(
+  offered: readonly Row[],
+  stored: readonly Stored[],
+): (Row | Stored)[] {
+  const known = new Set(idsOf(offered));
+  return [...offered, ...stored.filter(({ id }) => !known.has(id))];
+}
+
 /** Somebody to choose. */
 export interface Person extends NamedOption {
   phone?: string;

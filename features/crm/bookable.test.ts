@@ -12,7 +12,8 @@ const { club, sentBy } = testInClub(startClub);
 test.each([
   ['2026-12-24', '18:30', '', '', '2026-12-24T18:30:00Z', ''],
   ['2026-12-24', '18:30', '', '21:00', '2026-12-24T21:00:00Z', '21:00'],
-  ['2026-12-24', '18:30', '2026-12-26', '', '2026-12-26T00:00:00Z', '00:00'],
+  ['2026-12-24', '18:30', '2026-12-26', '', '2026-12-26T23:59:00Z', ''],
+  ['2026-12-24', '', '2026-12-26', '', '2026-12-26T23:59:00Z', ''],
   ['2026-12-24', '', '', '', '2026-12-24T00:00:00Z', ''],
 ])(
   'an event from %s %s to "%s %s" ends at %s',
@@ -31,7 +32,10 @@ test.each([
   ['2026-12-26', '2026-12-20', '2026-12-22'],
   ['2026-12-26', '2026-12-31', '2027-01-02'],
 ])('an event of 24 to %s that begins on %s ends on "%s"', (endDate, startDate, end) => {
-  expect(movedTo(startDate, { startDate: '2026-12-24', endDate })).toEqual({ startDate, endDate: end });
+  const before = { startDate: '2026-12-24', endDate };
+  for (const days of [before, movedTo('', before)]) {
+    expect(movedTo(startDate, days)).toEqual({ startDate, endDate: end });
+  }
 });
 
 test('what is emptied is sent, what the app doesn’t know stays as it is stored', async () => {

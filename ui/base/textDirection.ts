@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 
 import { isLayoutRTL } from '@/platform/layoutDirection';
 
-const ARABIC = /[\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC]/;
+export const ARABIC = /[\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC]/;
 const LATIN = /[A-Za-z\u00C0-\u024F]/;
 
 /** The words of a text and of the texts inside it. */

@@ -16,6 +16,7 @@ import {
 } from '@/shell/uiKit';
 
 import { getCrmRecord } from '../desk/pages';
+import { isGiven } from '../desk/sent';
 import { channelLook } from './channels';
 import { CAMPAIGN_AUDIENCES, CAMPAIGN_CHANNELS, CAMPAIGN_STATUSES, CRM_CAMPAIGNS } from './records';
 import type { Campaign } from './records';
@@ -57,8 +58,8 @@ export function CampaignFormModal({ form, onClose }: Props) {
   const saving = useFormSave(entries, t('crm.campaigns.couldNotSave'), onClose);
   const isScheduled = values.status === 'scheduled';
   const isComplete =
-    values.name.trim() !== '' &&
-    values.message.trim() !== '' &&
+    isGiven(values.name, values.stored?.name) &&
+    isGiven(values.message, values.stored?.message) &&
     (!isScheduled || values.scheduledDate !== '');
   return (
     <FormModal

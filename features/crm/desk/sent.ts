@@ -5,6 +5,10 @@
 export const textSent = (text: string, stored: string | undefined): string | undefined =>
   text === stored ? undefined : text.trim();
 
+/** Whether a text is filled in. One that the record has always lacked isn't asked for by a form that only edits it. */
+export const isGiven = (text: string, stored: string | undefined): boolean =>
+  text.trim() !== '' || text === stored;
+
 /** How a form holds a number of which 0 means that there is none. */
 export const amountText = (amount: number): string => (amount > 0 ? String(amount) : '');
 

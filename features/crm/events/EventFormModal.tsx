@@ -12,7 +12,7 @@ import {
   useFormValues,
 } from '@/shell/uiKit';
 
-import { amountText } from '../desk/sent';
+import { amountText, isGiven } from '../desk/sent';
 import { getCrmRecord } from '../desk/pages';
 import { movedTo, useEventTypes, useSaveEvent } from './hooks';
 import type { EventEntries } from './hooks';
@@ -63,7 +63,7 @@ export function EventFormModal({ form, onClose }: Props) {
       title={t(event ? 'crm.events.editTitle' : 'crm.events.createTitle')}
       subtitle={t(event ? 'crm.events.editSubtitle' : 'crm.events.createSubtitle')}
       submitLabel={t(event ? 'common.saveShort' : 'crm.events.createCta')}
-      canSubmit={values.title.trim() !== '' && startDate !== '' && !endsEarly}
+      canSubmit={isGiven(values.title, values.stored?.title) && startDate !== '' && !endsEarly}
     >
       <FormSection icon="event_note" title={t('crm.events.details')} />
       <FormTextInput
@@ -103,7 +103,7 @@ export function EventFormModal({ form, onClose }: Props) {
           label={t('crm.events.endDate')}
           minDate={startDate || undefined}
           value={endDate}
-          onChange={(date) => change({ endDate: date })}
+          onChange={(date) => change({ endDate: date, clearedStart: undefined })}
         />
       </FieldPair>
       <FieldPair>

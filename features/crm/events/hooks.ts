@@ -6,7 +6,7 @@ import { useRecordWrite } from '@/data/shared/recordWrites';
 import { toIsoDateTime, toPk } from '../desk/codes';
 import { getCrmOptions, recordAt, sendCrm } from '../desk/pages';
 import { amountSent, textSent } from '../desk/sent';
-import { CRM_EVENTS, CRM_REGISTRATIONS } from './records';
+import { CRM_EVENTS, CRM_REGISTRATIONS, DAY_END } from './records';
 import type { CrmEvent, EventRegistration } from './records';
 
 export const useEventTypes = () =>
@@ -21,25 +21,30 @@ export interface EventEntries extends Pick<
   'title' | 'description' | 'typeId' | 'startDate' | 'startTime' | 'endDate' | 'endTime' | 'location'
 > {
   stored?: CrmEvent;
+  /** Where it began before its start was cleared: the next one keeps its length. */
+  clearedStart?: IsoDate;
   capacity: string;
   fee: string;
 }
 
-type Days = Pick<CrmEvent, 'startDate' | 'endDate'>;
+type Days = Pick<EventEntries, 'startDate' | 'clearedStart' | 'endDate'>;
 
 /** An event that is moved takes its end along, and keeps its length. */
-export function movedTo(date: IsoDate, { startDate, endDate }: Days): Days {
-  const nights = (Date.parse(endDate) - Date.parse(startDate)) / 86_400_000;
-  if (date && nights >= 0) return { startDate: date, endDate: addDays(date, nights) };
-  return { startDate: date, endDate: endDate < date ? '' : endDate };
+export function movedTo(date: IsoDate, { startDate, clearedStart = '', endDate }: Days): Days {
+  const before = startDate || clearedStart;
+  if (!date) return { startDate: date, clearedStart: before, endDate };
+  const nights = (Date.parse(endDate) - Date.parse(before)) / 86_400_000;
+  const end = nights >= 0 ? addDays(date, nights) : endDate;
+  return { startDate: date, clearedStart: undefined, endDate: end < date ? '' : end };
 }
 
 const TIMES = ['startDate', 'startTime', 'endDate', 'endTime'] as const;
 
 export function saveEvent({ stored, ...entries }: EventEntries): Promise<void> {
   const { startDate, typeId } = entries;
+  const lastDay = entries.endDate || startDate;
   const start = toIsoDateTime(startDate, entries.startTime) ?? '';
-  const end = toIsoDateTime(entries.endDate || startDate, entries.endTime) ?? '';
+  const end = toIsoDateTime(lastDay, entries.endTime || (lastDay > startDate ? DAY_END : '')) ?? '';
   // One without an end ends when it begins, not at midnight before.
   const times = { from_datetime: start, to_datetime: end > start ? end : start };
   const isMoved = TIMES.some((field) => entries[field] !== stored?.[field]);

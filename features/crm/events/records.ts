@@ -45,6 +45,9 @@ export interface EventRegistration extends RowId {
   registeredAt: IsoDate;
 }
 
+/** When the last day of several ends that has no hour of its own: an end at midnight would leave it out. */
+export const DAY_END: TimeOfDay = '23:59';
+
 export const EVENT_PERIODS = ['this_month', 'this_year', 'custom'] as const;
 export const PAYMENT_STATUSES = ['paid', 'pending'] as const;
 
@@ -62,10 +65,9 @@ export function toCrmEvent(row: unknown, position: number): CrmEvent {
     readDate(row, ['start_date', 'date', ...starts, 'event_date']),
     readDate(row, ['end_date', ...ends]),
   ];
-  const [startTime, endTime] = [
-    readTime(row, ['start_time', ...starts, 'from_time']),
-    readTime(row, ['end_time', ...ends, 'to_time']),
-  ];
+  const startTime = readTime(row, ['start_time', ...starts, 'from_time']);
+  const end = readTime(row, ['end_time', ...ends, 'to_time']);
+  const endTime = end === DAY_END && endDate > startDate ? '' : end;
   // An event whose end is open is stored with one that doesn't come after its start, and one without times at midnight.
   const isOpen = (endDate || startDate) <= startDate && endTime <= startTime;
   const hasTimes = startTime > '00:00' || endTime > '00:00';

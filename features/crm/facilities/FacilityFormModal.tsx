@@ -13,7 +13,7 @@ import {
   useFormValues,
 } from '@/shell/uiKit';
 
-import { amountText } from '../desk/sent';
+import { amountText, isGiven } from '../desk/sent';
 import { getCrmRecord } from '../desk/pages';
 import { useSaveFacility } from './hooks';
 import type { FacilityEntries } from './hooks';
@@ -58,7 +58,7 @@ export function FacilityFormModal({ form, onClose }: Props) {
       title={t(facility ? 'crm.facilities.editTitle' : 'crm.facilities.createTitle')}
       subtitle={t(facility ? 'crm.facilities.editSubtitle' : 'crm.facilities.createSubtitle')}
       submitLabel={t(facility ? 'common.saveShort' : 'crm.facilities.createCta')}
-      canSubmit={values.name.trim() !== ''}
+      canSubmit={isGiven(values.name, values.stored?.name)}
     >
       <FormSection icon="stadium" title={t('crm.facilities.details')} />
       <FormTextInput

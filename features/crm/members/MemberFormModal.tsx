@@ -18,6 +18,7 @@ import {
 } from '@/shell/uiKit';
 
 import { getCrmRecord } from '../desk/pages';
+import { isGiven } from '../desk/sent';
 import { CRM_MEMBERS, MEMBER_STATUSES, MEMBERSHIP_TYPES } from './records';
 import type { CrmMember } from './records';
 import { useSaveMember } from './save';
@@ -55,7 +56,8 @@ export function MemberFormModal({ form, onClose }: Props) {
   const saveMember = useSaveMember();
   const saving = useFormSave(entries, t('crm.members.couldNotSave'), onClose);
   const phone = joinPhone(values.dial, values.number, values.stored?.phone);
-  const isComplete = values.name.trim() !== '' && isEmail(values.email) && phone !== '';
+  const isNamed = isGiven(values.name, values.stored?.name);
+  const isComplete = isNamed && isEmail(values.email) && phone !== '';
   return (
     <FormModal
       form={entries}

@@ -10,6 +10,7 @@ import {
 } from '@/shell/uiKit';
 
 import { getCrmRecord } from '../desk/pages';
+import { isGiven } from '../desk/sent';
 import { useSaveTicket, useSupportCategories, useSupportOptions } from './hooks';
 import type { TicketEntries } from './hooks';
 import { CRM_SUPPORT, TICKET_PRIORITIES } from './records';
@@ -45,7 +46,9 @@ export function TicketFormModal({ form, onClose }: Props) {
   const { values, change } = entries;
   const saveTicket = useSaveTicket();
   const saving = useFormSave(entries, t('crm.support.couldNotSave'), onClose);
-  const isComplete = [values.subject, values.description, values.priority].every((text) => text.trim());
+  const isComplete = (['subject', 'description', 'priority'] as const).every((field) =>
+    isGiven(values[field], values.stored?.[field]),
+  );
   return (
     <FormModal
       form={entries}

@@ -61,10 +61,7 @@ export function useRivalActions(onEdit: (rival: RivalStanding) => void) {
 const hasHistory = ({ played, scheduled }: Pick<RivalStanding, 'played' | 'scheduled'>) =>
   played > 0 || scheduled > 0;
 
-function tellRemoval(name: string, { deleted, retired, matches }: RivalDeleteResult, t: Translate) {
-  if (!deleted && (retired || matches > 0)) {
-    Alert.alert(t('rivals.retiredTitle'), t('rivals.retiredMessage', { name, count: matches }));
-  } else {
-    Alert.alert(t('rivals.deletedTitle'), t('rivals.deletedMessage', { name }));
-  }
+function tellRemoval(name: string, { deleted, matches }: RivalDeleteResult, t: Translate) {
+  if (deleted) Alert.alert(t('rivals.deletedTitle'), t('rivals.deletedMessage', { name }));
+  else Alert.alert(t('rivals.retiredTitle'), t('rivals.retiredMessage', { name, count: matches }));
 }

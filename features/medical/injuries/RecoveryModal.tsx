@@ -37,7 +37,7 @@ interface Entries extends RecoveryStep {
 export function RecoveryModal({ injury, onClose }: Props) {
   const { t } = useTranslation();
   const today = useToday();
-  const isRecovered = injury?.status.trim().toLowerCase() === 'recovered';
+  const isRecovered = /recovered/i.test(injury?.status ?? '');
   const empty: Entries = { ...NO_STEP, isRecovered, note: '' };
   const form = useFormValues(
     injury !== undefined,

@@ -96,7 +96,7 @@ export function inputOf(entries: DirectorEntries, roles: readonly RoleLookup[]):
     image: photoInput(entries, stored?.avatarUrl),
     createSystemAccount: wantsAccount,
     userTypeId: wantsAccount ? roleOf(entries, roles) : null,
-    password: wantsAccount ? entries.password.trim() : '',
+    password: wantsAccount ? entries.password : '',
     // The form doesn't show them.
     sportIds: idsOf(stored?.sports),
     teamIds: idsOf(stored?.teams),

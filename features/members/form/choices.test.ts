@@ -1,4 +1,6 @@
-import { afterChange, teamsLeft, withStored } from './choices';
+import { withStored } from '@/data/shared/options';
+
+import { afterChange, teamsLeft } from './choices';
 
 const option = (id: string, name = `Name ${id}`) => ({ id, name });
 const [a, b, c, gone] = [option('1'), option('2'), option('3'), option('9')] as const;

@@ -1,14 +1,5 @@
 import type { NamedOption } from '@/data/shared/options';
 
-/** What a list offers, and after it what is stored though the list doesn't have it any more: it can be kept. */
-export function withStored<Row extends NamedOption>(
-  offered: readonly Row[],
-  stored: readonly NamedOption[],
-): (Row | NamedOption)[] {
-  const known = idsOf(offered);
-  return [...offered, ...stored.filter(({ id }) => !known.has(id))];
-}
-
 /** What is chosen after a change of the list. What is stored and not offered couldn't be seen, so it stays. */
 export function afterChange(
   before: readonly string[],

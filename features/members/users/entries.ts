@@ -131,7 +131,7 @@ export function newUserOf(entries: UserEntries, needs: RoleNeeds, teams: readonl
   return {
     ...commonInput(entries),
     roleName: entries.roleName,
-    password: entries.password.trim(),
+    password: entries.password,
     sportIds: [],
     teamIds: [],
     playerIds: [],

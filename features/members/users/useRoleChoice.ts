@@ -1,7 +1,8 @@
 import { useRoles } from '@/data/roles/hooks';
+import { withStored } from '@/data/shared/options';
 import { useSports, useSportsTeams } from '@/data/sports/hooks';
 
-import { teamsLeft, withStored } from '../form/choices';
+import { teamsLeft } from '../form/choices';
 import type { UserEntries } from './entries';
 import { roleNeeds } from './roleNeeds';
 

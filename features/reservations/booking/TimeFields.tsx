@@ -45,7 +45,12 @@ export function TimeFields({ slot, fields: { startMin, endMin, usualLength }, ch
           label={t('reservations.startTime')}
           value={minutesToHhmm(startMin)}
           allowedTimes={starts.map(minutesToHhmm)}
-          onChange={(time) => change(spanFrom(named(starts, time) ?? own, gap, usualLength))}
+          onChange={(time) => {
+            const start = named(starts, time);
+            // A start that is only cleared leaves the end where it is, unless it would come before it.
+            const keepsEnd = start === undefined && endMin > own;
+            change(keepsEnd ? { startMin: own } : spanFrom(start ?? own, gap, usualLength));
+          }}
         />
         <FormTimeField
           label={t('reservations.endTime')}

@@ -36,6 +36,7 @@ export function EducationForm({ owner, id, onClose }: Props) {
       {({ degree, university, year }, change) => (
         <>
           <FormTextInput
+            autoFocus
             label={t('members.profile.degree')}
             value={degree}
             onChangeText={(text) => change({ degree: text })}

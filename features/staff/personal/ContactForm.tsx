@@ -57,7 +57,8 @@ export function ContactForm({ owner, id, onClose }: Props) {
             dialCode={dial}
             onDialCodeChange={(code) => change({ dial: code })}
             value={number}
-            onChangeText={(text) => change({ number: text })}
+            // A plus may begin the dial code.
+            onChangeText={(text) => change({ number: text.replace(/[^\d+]/g, '') })}
           />
         </>
       )}

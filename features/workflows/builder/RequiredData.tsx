@@ -109,7 +109,9 @@ function CustomFields({ fields, onChange, tellsMissing }: FieldsProps) {
                 }))}
                 value={type}
                 // Chosen here, it is a plain field, whatever it has been.
-                onChange={(chosen) => edit(place, { type: chosen, apiType: undefined, fieldData: undefined })}
+                onChange={(chosen) =>
+                  chosen !== type && edit(place, { type: chosen, apiType: undefined, fieldData: undefined })
+                }
               />
             </View>
           );

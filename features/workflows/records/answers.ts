@@ -3,7 +3,7 @@ import { firstGiven, textOf } from '@/data/shared/rows';
 import { inOneLine, listed } from '@/i18n/inOneLine';
 
 import { blankValue, isChoice, keyOf, labelOf } from './fields';
-import type { FieldValue, FieldValues, WorkflowField } from './fields';
+import type { FieldOption, FieldValue, FieldValues, WorkflowField } from './fields';
 
 /** What a request says to one field, as the server keeps it. */
 export interface TeamRequestField {
@@ -39,6 +39,51 @@ export function displayFieldValue(answer: unknown, write: (text: string) => stri
   );
 }
 
+/** What has been said to the field at a place. */
+function answerTo({ key, label }: WorkflowField, place: number, answers: readonly TeamRequestField[]) {
+  // Where several have one key, each keeps to its place.
+  const inOrder = [...answers.slice(place), ...answers];
+  return inOrder.find((one) => one.key === key) ?? inOrder.find((one) => one.label === label);
+}
+
+const listOf = (answer: unknown): unknown[] => (Array.isArray(answer) ? answer : [answer]);
+const partsOf = (item: unknown) => pickArray(item, ['fields']).map(toTeamRequestField);
+
+function choiceIn(answer: unknown): FieldOption {
+  const id = textOf(answer) || pickId(answer, ['id', 'value', 'pk'], '');
+  const name = pickString(answer, ['title', 'name', 'label', 'value'], id);
+  return { id: id || name, name };
+}
+
+/** The option that was chosen. Of players and teams two may bear one name, so they are known by their ids. */
+function optionFor({ type, options }: WorkflowField, { id, name }: FieldOption): FieldOption | undefined {
+  const isNamed = id === name || (type !== 'players_list' && type !== 'teams_list');
+  return (
+    options.find((option) => option.id === id) ??
+    (isNamed ? options.find((option) => option.name === name) : undefined)
+  );
+}
+
+/** The fields of a request's template, with those of its choices that the template has stopped to offer since. */
+export const withChosen = (
+  fields: readonly WorkflowField[],
+  answers: readonly TeamRequestField[],
+): WorkflowField[] =>
+  fields.map((field, place) => {
+    const { type, section, options } = field;
+    const given = listOf(answerTo(field, place, answers)?.answer);
+    if (section) {
+      const parts = given.reduce<WorkflowField[]>(
+        (known, item) => withChosen(known, partsOf(item)),
+        section.fields,
+      );
+      return { ...field, section: { ...section, fields: parts } };
+    }
+    if (!isChoice(type)) return field;
+    const gone = given.map(choiceIn).filter((choice) => choice.id && !optionFor(field, choice));
+    return { ...field, options: [...options, ...gone] };
+  });
+
 /** What a form holds of a request that is changed. */
 export const storedValues = (
   fields: readonly WorkflowField[],
@@ -46,38 +91,22 @@ export const storedValues = (
 ): FieldValues =>
   Object.fromEntries(
     fields.map((field, place) => {
-      // Where several have one key, each keeps to its place.
-      const inOrder = [...answers.slice(place), ...answers];
-      const stored =
-        inOrder.find(({ key }) => key === field.key) ?? inOrder.find(({ label }) => label === field.label);
+      const stored = answerTo(field, place, answers);
       return [field.id, stored ? storedValue(field, stored) : blankValue(field)];
     }),
   );
 
-function storedValue(
-  { type, section, options }: WorkflowField,
-  { answer, row }: TeamRequestField,
-): FieldValue {
+function storedValue(field: WorkflowField, { answer, row }: TeamRequestField): FieldValue {
+  const { type, section } = field;
   if (type === 'file') {
     const { field_data = [], value = '' } = asRecord(row) ?? {};
     return { field_data, value };
   }
-  const given = Array.isArray(answer) ? (answer as unknown[]) : [answer];
+  const given = listOf(answer);
   if (section) {
-    return given
-      .filter((item) => asRecord(item))
-      .map((item) => storedValues(section.fields, pickArray(item, ['fields']).map(toTeamRequestField)));
+    return given.filter((item) => asRecord(item)).map((item) => storedValues(section.fields, partsOf(item)));
   }
-  if (isChoice(type)) {
-    return given.flatMap((one) => {
-      const id = textOf(one) || pickId(one, ['id', 'value', 'pk'], '');
-      const name = pickString(one, ['title', 'name', 'label', 'value'], id);
-      return (
-        (options.find((option) => option.id === id) ?? options.find((option) => option.name === name))?.id ??
-        []
-      );
-    });
-  }
+  if (isChoice(type)) return given.flatMap((one) => optionFor(field, choiceIn(one))?.id ?? []);
   const [first] = given;
   return type === 'boolean' ? first === true || /^(yes|true)$/i.test(textOf(first)) : textOf(first);
 }

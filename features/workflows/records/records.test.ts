@@ -1,6 +1,6 @@
 import '@/i18n/testing';
 
-import { displayFieldValue, storedValues, toTeamRequestField } from './answers';
+import { displayFieldValue, storedValues, toTeamRequestField, withChosen } from './answers';
 import { blankValues, isFilled, serializeField, parseField } from './fields';
 import { toTeamRequest } from './request';
 import { buildWorkflowPayload, parseWorkflow } from './workflow';
@@ -109,6 +109,28 @@ test.each([
   expect(inWords(data)).toBe(words);
   // Whoever changes the request sends the same again.
   expect(serializeField(field, storedValues([field], [toTeamRequestField(sent, 0)])[0])).toEqual(sent);
+});
+
+test('what a template has stopped to offer stays with a request that is changed', () => {
+  const fieldsWith = (players: object[], colours: string[]) => {
+    const parts = [row('Player', 'players_list', players), row('Colour', 'Dropdown', colours)];
+    return [...parts, row('Guests', 'repeating_section', { fields: parts })].map(parseField);
+  };
+  const [karim, omar, namesake] = [
+    { id: 7, name: 'Karim' },
+    { id: 8, name: 'Omar' },
+    { id: 9, name: 'Karim' },
+  ];
+  const before = fieldsWith([karim, omar], ['Red', 'Blue']);
+  const chosen = { 0: ['7', '8'], 1: ['Red'] };
+  const answers = { ...chosen, 2: [chosen, { 0: ['7'], 1: ['Blue'] }] };
+  const sent = before.map((field) => serializeField(field, answers[field.id as '0' | '1' | '2']));
+
+  const stored = sent.map(toTeamRequestField);
+  const after = withChosen(fieldsWith([omar, namesake], ['Blue']), stored);
+  expect(after[0]?.options.map(({ id }) => id)).toEqual(['8', '9', '7']);
+  const kept = storedValues(after, stored);
+  expect(after.map((field) => serializeField(field, kept[field.id]))).toEqual(sent);
 });
 
 test('fields of one key are filled in each for itself, also when the request is changed', () => {

@@ -33,7 +33,8 @@ export const WORKFLOW_ROLES = [
 /** A field as the builder has it. What it can't edit goes back as it came. */
 export interface BuilderField {
   label: string;
-  type: BuilderType;
+  /** Undefined for a kind that the builder doesn't know. */
+  type: BuilderType | undefined;
   required: boolean;
   key?: string;
   apiType?: string;
@@ -82,7 +83,7 @@ function toBuilderField(row: unknown): BuilderField {
   const type = typeOf(apiType);
   return {
     label: labelOf(row),
-    type: BUILDER_TYPES.find((one) => one === type) ?? 'text',
+    type: BUILDER_TYPES.find((one) => one === type),
     required: isRequired(row),
     key: keyOf(row) || undefined,
     apiType,
@@ -167,7 +168,7 @@ export function buildWorkflowPayload(input: WorkflowInput, before?: Pick<Workflo
     roles_to_notify: input.notifyRoles.map(Number),
     fields: withKeys(input.customFields.filter(({ label }) => label.trim())).map((field) => ({
       field_label: field.label,
-      field_type: field.apiType ?? BUILDER_WIRE_TYPES[field.type],
+      field_type: field.apiType ?? BUILDER_WIRE_TYPES[field.type ?? 'text'],
       field_Key: field.key,
       field_data: field.fieldData ?? [],
       is_required: field.required,

@@ -9,6 +9,7 @@ import {
   MultiSelectSearch,
   optionLabels,
   RowName,
+  useNameInRow,
 } from '@/shell/uiKit';
 
 import { chosenIn } from '../records/fields';
@@ -41,6 +42,7 @@ interface FieldProps {
 function FieldInput({ field, value, onChange }: FieldProps) {
   const { t } = useTranslation();
   const { label, apiType, type, required, options, section } = field;
+  const name = useNameInRow(label);
   if (section) {
     return (
       <Section field={field} section={section} value={value} onChange={onChange}>
@@ -56,7 +58,7 @@ function FieldInput({ field, value, onChange }: FieldProps) {
       return (
         <>
           <FieldLabel required={required}>{label}</FieldLabel>
-          <RowName value={label}>
+          <RowName value={name}>
             <FormChoice
               options={[
                 { value: 'yes', label: t('common.yes') },

@@ -8,10 +8,10 @@ import { useRoleName } from '@/shell/useRoleName';
 import { getTeamRequest, getWorkflow } from '../calls';
 import { useSubmitWorkflowRequest, useUpdateWorkflowRequest, useWorkflows } from '../hooks';
 import { isOffered } from '../parts/isOffered';
-import { storedValues } from '../records/answers';
-import type { TeamRequestField } from '../records/answers';
+import { storedValues, withChosen } from '../records/answers';
 import { isFilled } from '../records/fields';
 import type { FieldValues } from '../records/fields';
+import type { TeamRequest } from '../records/request';
 import type { Workflow } from '../records/workflow';
 import { Fields } from './Fields';
 
@@ -28,16 +28,17 @@ interface Props {
 interface Values {
   workflow?: Workflow;
   answers: FieldValues;
-  /** What the request that is changed has said so far. */
-  stored: readonly TeamRequestField[];
+  /** The request that is changed, as it is stored. */
+  stored?: TeamRequest;
 }
 
 /** What a template is filled in with: nothing, or what was said before. */
-const filledWith = (workflow: Workflow | undefined, stored: readonly TeamRequestField[]): Values => ({
-  workflow,
-  answers: storedValues(workflow?.fields ?? [], stored),
-  stored,
-});
+function filledWith(workflow: Workflow | undefined, stored?: TeamRequest): Values {
+  const said = stored?.fields ?? [];
+  const isOwn = workflow !== undefined && workflow.id === stored?.workflowId;
+  const asked = isOwn ? { ...workflow, fields: withChosen(workflow.fields, said) } : workflow;
+  return { workflow: asked, answers: storedValues(asked?.fields ?? [], said), stored };
+}
 
 /** A request: the fields of its template, filled in. */
 export function RequestWorkflowModal({ visible, initial, editId, onClose, onFiled }: Props) {
@@ -47,7 +48,7 @@ export function RequestWorkflowModal({ visible, initial, editId, onClose, onFile
   const role = useRoleName(pickNamed(user, ['role', 'role_name', 'persona', 'user_type']));
   const { rows, query } = useWorkflows();
   const offered = rows.filter(isOffered);
-  const form = useFormValues(visible, filledWith(initial, []), editId ? () => readStored(editId) : 'new');
+  const form = useFormValues(visible, filledWith(initial), editId ? () => readStored(editId) : 'new');
   const { workflow, answers, stored } = form.values;
   const fields = workflow?.fields ?? [];
   const submitWorkflowRequest = useSubmitWorkflowRequest();
@@ -108,6 +109,6 @@ export function RequestWorkflowModal({ visible, initial, editId, onClose, onFile
 }
 
 async function readStored(id: string): Promise<Values> {
-  const { workflowId, fields } = await getTeamRequest(id);
-  return filledWith(await getWorkflow(workflowId), fields);
+  const stored = await getTeamRequest(id);
+  return filledWith(await getWorkflow(stored.workflowId), stored);
 }

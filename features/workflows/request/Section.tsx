@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { AddRowButton, FieldLabel, IconButton, Text } from '@/shell/uiKit';
+import { AddRowButton, FieldLabel, IconButton, RowName, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { blankValues, itemsOf } from '../records/fields';
@@ -39,9 +39,11 @@ export function Section({ field, section, value, onChange, children }: Props) {
               onPress={() => onChange(items.filter((_, other) => other !== place))}
             />
           </View>
-          {children(values, (changed) =>
-            onChange(items.map((one, other) => (other === place ? changed : one))),
-          )}
+          <RowName value={`${item} ${place + 1}`}>
+            {children(values, (changed) =>
+              onChange(items.map((one, other) => (other === place ? changed : one))),
+            )}
+          </RowName>
         </View>
       ))}
       {(maxItems <= 0 || items.length < maxItems) && (

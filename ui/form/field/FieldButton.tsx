@@ -3,6 +3,7 @@ import { useId } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { radius, themedStyleSheet } from '@/theme';
+import { useNameInRow } from '@/ui/base/rowName';
 
 import type { FieldWords } from './FormField';
 import { InputShell } from './InputShell';
@@ -44,7 +45,7 @@ export function FieldButton({
       onPress={onPress}
       disabled={disabled}
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={useNameInRow(accessibilityLabel)}
       accessibilityHint={words?.accessibilityHint}
       aria-expanded={expanded}
       aria-disabled={disabled}

@@ -4,6 +4,7 @@ import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { useNameInRow } from '@/ui/base/rowName';
 
 import { FieldLabel } from './FieldLabel';
 import { FormHint } from './FormHint';
@@ -37,6 +38,7 @@ export function FormField({ label, required = true, hint, error, style, children
   const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
   const [starId, lineId] = [useId(), useId()];
+  const name = useNameInRow(label ?? '');
   const starred = required && !!label;
   const line = error || hint;
   const accessibilityHint = [starred && t('common.required'), line].filter(Boolean).join('. ') || undefined;
@@ -54,7 +56,7 @@ export function FormField({ label, required = true, hint, error, style, children
         focused,
         input: {
           ...marks,
-          accessibilityLabel: label,
+          accessibilityLabel: label && name,
           accessibilityHint,
           'aria-describedby': line && lineId,
           onFocus: () => setFocused(true),

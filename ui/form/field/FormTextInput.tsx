@@ -20,6 +20,7 @@ interface Props extends Pick<
   | 'multiline'
   | 'maxLength'
   | 'editable'
+  | 'autoFocus'
   | 'onBlur'
   | 'onSubmitEditing'
   | 'submitBehavior'

@@ -5,6 +5,7 @@ import { Platform, TextInput } from 'react-native';
 
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { activeAppearance, bodyFonts, colors, themedStyleSheet } from '@/theme';
+import { ARABIC } from '@/ui/base/textDirection';
 
 import { FieldsHeld } from '../FormFields';
 
@@ -45,6 +46,9 @@ const readingWay = () => ({ dir: isLayoutRTL() ? 'rtl' : 'ltr' });
 /** The bare text input of every field; its shell draws the border and the focus. */
 export function KitInput({ size = 14, settle, style, ...input }: Props) {
   const held = use(FieldsHeld);
+  // An Arabic example reads in its own order until there is a number.
+  const readsFromLeft =
+    READS_FROM_LEFT.has(input.keyboardType) && (!!input.value || !ARABIC.test(input.placeholder ?? ''));
   return (
     <TextInput
       keyboardAppearance={activeAppearance()}
@@ -68,7 +72,7 @@ export function KitInput({ size = 14, settle, style, ...input }: Props) {
         { fontSize: size },
         atStart(),
         Platform.OS === 'web' && styles.browser,
-        READS_FROM_LEFT.has(input.keyboardType) && fromLeft,
+        readsFromLeft && fromLeft,
         style,
       ]}
     />

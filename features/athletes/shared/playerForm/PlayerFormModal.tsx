@@ -29,7 +29,8 @@ export function PlayerFormModal({ playerId, onClose }: Props) {
   const saving = useFormSave(form, t('athletes.updateErrorTitle'), onClose, { textOf: useApiErrorText() });
   const { values: entries, change } = form;
   const choice = useSportsAndTeams(entries);
-  const placed = choice.teams.length > 0 && choice.sportsWithoutTeam.length === 0;
+  const { sports, teams, sportsWithoutTeam } = choice;
+  const placed = sports.length > 0 && teams.length > 0 && sportsWithoutTeam.length === 0;
   const stays = useStays(form, {
     weight: String,
     height: String,

@@ -1,19 +1,25 @@
+import { idsOf } from '@/data/shared/options';
+import type { NamedOption } from '@/data/shared/options';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RecordsSelect } from '@/shell/uiKit';
 
-import type { ChangeEntries, PlayerEntries } from './entries';
+import type { ChangeEntries } from './entries';
 import type { SportsAndTeams } from './useSportsAndTeams';
 
 interface Props {
-  entries: PlayerEntries;
   change: ChangeEntries;
   choice: SportsAndTeams;
 }
 
-export function SportsFields({ entries, change, choice }: Props) {
+const branchOf = (sport: NamedOption & { branch?: string }) => sport.branch ?? '';
+const coachOf = (team: NamedOption & { coach?: string }) => team.coach ?? '';
+
+export function SportsFields({ change, choice }: Props) {
   const { t } = useTranslation();
-  const { sportList, sports, teamLists, teams, sportsWithoutTeam } = choice;
+  const { sportList, offeredSports, sports, teamLists, offeredTeams, teams, sportsWithoutTeam } = choice;
+  const sportOf = ({ sportId }: { sportId: string }) =>
+    offeredSports.find(({ id }) => id === sportId)?.name ?? '—';
   const noSport = sports.length === 0;
   const teamsMissing = sportsWithoutTeam.length > 0 && !teamLists.isLoading && !teamLists.isError;
   return (
@@ -22,14 +28,14 @@ export function SportsFields({ entries, change, choice }: Props) {
         required
         label={t('athletes.form.sports')}
         placeholder={t('athletes.form.selectSports')}
-        records={sportList.data ?? []}
+        records={offeredSports}
         query={sportList}
-        detailOf={({ branch }) => branch}
+        detailOf={branchOf}
         chosen={sports.map(({ id }) => id)}
         onChange={(chosen) => {
-          const sportIds = chosen.map(({ id }) => id);
-          const remaining = entries.teams.filter(({ sportId }) => !sportId || sportIds.includes(sportId));
-          change({ sportIds, teams: remaining });
+          const sportIds = idsOf(chosen);
+          const gone = idsOf(sports).filter((id) => !sportIds.includes(id));
+          change({ sportIds, teams: teams.filter(({ sportId }) => !gone.includes(sportId)) });
         }}
       />
       <RecordsSelect
@@ -42,11 +48,14 @@ export function SportsFields({ entries, change, choice }: Props) {
               ? 'athletes.form.loadingTeams'
               : 'athletes.form.selectTeams',
         )}
-        records={teamLists.teams.map((team) => ({ ...team, name: `${team.name} — ${team.sportName}` }))}
+        records={offeredTeams.map((team) => ({ ...team, name: `${team.name} — ${sportOf(team)}` }))}
         query={teamLists}
-        detailOf={({ coach }) => coach}
+        detailOf={coachOf}
         chosen={teams.map(({ id }) => id)}
-        onChange={(chosen) => change({ teams: chosen })}
+        onChange={(chosen) => {
+          const ids = idsOf(chosen);
+          change({ teams: offeredTeams.filter(({ id }) => ids.includes(id)) });
+        }}
         error={
           teamsMissing
             ? t('athletes.form.sportsWithoutTeam', {

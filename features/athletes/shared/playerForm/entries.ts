@@ -22,7 +22,7 @@ export interface PlayerEntries {
   parent: NamedOption | null;
   sportIds: readonly string[];
   /** Without a sport where the stored record names none. */
-  teams: readonly { id: string; sportId: string }[];
+  teams: readonly (NamedOption & { sportId: string })[];
   hasAccount: boolean;
   dialCode: string;
   /** The phone number without its dial code. */
@@ -111,7 +111,7 @@ export function inputOf(entries: PlayerEntries, { sports, teams }: Chosen): NewP
     biography: stored?.biography ?? '',
     hasAccount: entries.hasAccount,
     phone: entries.hasAccount ? joinPhone(dialCode, number, stored?.phone) : '',
-    password: entries.hasAccount ? entries.password.trim() : '',
+    password: entries.hasAccount ? entries.password : '',
     nationality: entries.nationality,
     nationalId: entries.nationalId.trim(),
     nationalIdExpiry: entries.nationalIdExpiry,

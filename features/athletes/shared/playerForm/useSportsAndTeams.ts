@@ -1,20 +1,33 @@
+import { withStored } from '@/data/shared/options';
 import { useSports, useSportsTeams } from '@/data/sports/hooks';
 
 import type { PlayerEntries } from './entries';
 
-/** The sports and teams that a player can have, and which of them are chosen. */
-export function useSportsAndTeams({ sportIds, teams }: Pick<PlayerEntries, 'sportIds' | 'teams'>) {
+/**
+ * The sports and teams that a player can have, and which of them are chosen. Those that the club doesn't list any more,
+ * and a team that has changed its sport, stay until they are taken away here.
+ */
+export function useSportsAndTeams({ stored, sportIds, teams }: PlayerEntries) {
   const sportList = useSports();
-  const sports = (sportList.data ?? []).filter(({ id, noId }) => !noId && sportIds.includes(id));
-  const teamLists = useSportsTeams(sports);
-  const wanted = new Set(teams.map(({ id }) => id));
-  const chosenTeams = teamLists.teams.filter(({ id, noId }) => !noId && wanted.has(id));
+  const listed = (sportList.data ?? []).filter(({ noId }) => !noId);
+  const offeredSports = withStored(listed, stored?.sports.filter(({ noId }) => !noId) ?? []);
+  const isChosen = ({ id }: { id: string }) => sportIds.includes(id);
+  const listedSports = listed.filter(isChosen);
+  const teamLists = useSportsTeams(listedSports);
+  const offeredTeams = withStored(
+    teamLists.teams.filter(({ noId }) => !noId),
+    teams,
+  );
+  const chosenTeams = offeredTeams.filter(({ id }) => teams.some((team) => team.id === id));
   return {
     sportList,
     teamLists,
-    sports,
+    offeredSports,
+    offeredTeams,
+    sports: offeredSports.filter(isChosen),
     teams: chosenTeams,
-    sportsWithoutTeam: sports.filter(({ id }) => !chosenTeams.some(({ sportId }) => sportId === id)),
+    /** One that isn't listed has no teams to pick from. */
+    sportsWithoutTeam: listedSports.filter(({ id }) => !chosenTeams.some(({ sportId }) => sportId === id)),
   };
 }
 

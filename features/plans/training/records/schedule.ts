@@ -83,12 +83,15 @@ const toSession = (session: unknown): TrainingSession => ({
   exercises: rowsIn(session, 'exercises').map(toExercise),
 });
 
-const toExercise = (exercise: unknown): SessionExercise => ({
-  name: pickString(exercise, ['name']),
-  duration: pickNumber(exercise, ['duration']),
-  sets: pickNumber(exercise, ['sets']),
-  reps: textOf(asRecord(exercise)?.reps || ''),
-});
+function toExercise(exercise: unknown): SessionExercise {
+  const reps = textOf(asRecord(exercise)?.reps);
+  return {
+    name: pickString(exercise, ['name']),
+    duration: pickNumber(exercise, ['duration']),
+    sets: pickNumber(exercise, ['sets']),
+    reps: Number(reps) === 0 ? '' : reps,
+  };
+}
 
 export const toScheduleDay = (day: unknown): ScheduleDay => ({
   day: pickString(day, ['day']),
