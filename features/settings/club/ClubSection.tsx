@@ -32,7 +32,7 @@ export function ClubSection() {
   const timezones = useAvailableTimezones();
   const saving = useUpdateClubSettings();
   const stored = settings.data && configuration.data && completed(settings.data, configuration.data);
-  const { draft, values, change, drop } = useDraft<Entries>(stored ?? NOTHING_YET, saving.isPending);
+  const { draft, values, change, drop } = useDraft<Entries>(stored ?? NOTHING_YET, saving);
   const save = () =>
     saving.mutateAsync(draft).then(
       () => {
