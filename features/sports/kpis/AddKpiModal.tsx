@@ -90,8 +90,8 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
       metrics: metricsIn(lines).map((metric) => metric.name),
     }).catch((failure) => {
       if (isAborted(failure)) return;
-      Alert.alert(t('sports.addKpiError'), toText(failure));
-      onRefused(fields);
+      const comeBack = () => onRefused(fields);
+      Alert.alert(t('sports.addKpiError'), toText(failure), [{ onPress: comeBack }], { onDismiss: comeBack });
     });
   };
 
