@@ -51,6 +51,7 @@ export function CampaignFormModal({ form, onClose }: Props) {
           return { ...stored, stored };
         }
       : 'new',
+    [['scheduledDate', 'scheduledTime']],
   );
   const { values, change } = entries;
   const saveCampaign = useSaveCampaign();

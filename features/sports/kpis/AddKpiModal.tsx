@@ -66,6 +66,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
     open,
     form?.refused ?? { ...NEW_KPI, sportId: sport.id },
     kpi ? () => readFields(kpi.id) : 'new',
+    [['lines', 'shown']],
   );
   const { values: fields, change } = entries;
   const { name, sportId, categoryId, lines } = fields;
