@@ -36,6 +36,8 @@ export function useUpdateProfile() {
       if (id === null) throw new Error(translator.t('failures.noUser'));
       await updateProfile(id, patch);
     },
+    // A photo takes its time, and may be removed meanwhile.
+    recordOf: () => 'own profile',
     meta: { heard: 'form.saved' },
     onSuccess: async () => {
       // The session first: the profile fills its gaps from it, and would bring a removed photo back.

@@ -6,12 +6,15 @@ import { asChange } from '@/core/server/changes';
 import { inOrder } from '@/core/server/inOrder';
 
 interface Sent {
+  sender: unknown;
+  /** Empty where no stored record is changed. */
+  record: string;
   what: string;
   answer: Promise<unknown>;
 }
 
-/** What is on its way to the server, by the function that sends it; of one record, what was sent last. */
-const underway = new WeakMap<object, Map<string, Sent>>();
+/** What is on its way to the server, in the order of the taps. */
+const underway = new Set<Sent>();
 
 interface Options<Answer, Input, Context> extends UseMutationOptions<Answer, Error, Input, Context> {
   /**
@@ -48,28 +51,20 @@ export function useMutationOnce<Answer, Input, Context>({
       }),
   });
 
-  const sent = () => {
-    if (!sender) return new Map<string, Sent>();
-    const writes = underway.get(sender) ?? new Map<string, Sent>();
-    underway.set(sender, writes);
-    return writes;
-  };
   const running = (input: Input) => {
-    const what = hashKey([input]);
-    const last = sent().get(recordOf(input) || what);
-    return last?.what === what ? (last.answer as Promise<Answer>) : undefined;
+    const [record, what] = [recordOf(input), hashKey([input])];
+    const isSame = (write: Sent) => write.sender === sender && write.what === what;
+    // Of one record only what was sent last: on, off and on again may be writes of two kinds.
+    const last = [...underway].filter((write) => (record ? write.record === record : isSame(write))).at(-1);
+    return last && isSame(last) ? (last.answer as Promise<Answer>) : undefined;
   };
 
   const mutateAsync: typeof mutation.mutateAsync = (...sending) => {
     const input = sending[0] as Input;
     if (running(input)) return Promise.reject(new AbortError('It is under way already.'));
-    const what = hashKey([input]);
-    const place = recordOf(input) || what;
-    const writes = sent();
-    const answer = mutation.mutateAsync(...sending).finally(() => {
-      if (writes.get(place)?.answer === answer) writes.delete(place);
-    });
-    writes.set(place, { what, answer });
+    const answer = mutation.mutateAsync(...sending).finally(() => underway.delete(write));
+    const write = { sender, record: recordOf(input), what: hashKey([input]), answer };
+    underway.add(write);
     return answer;
   };
   const mutate: typeof mutation.mutate = (...input) => {

@@ -3,7 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { startClub } from '@/club-server/testing';
 import { renderInApp, testInClub } from '@/data/shared/testing';
 
-import { getMedicationPlayers } from './calls';
+import { getMedicationPlayerDetail, getMedicationPlayers } from './calls';
 import {
   useDeletePlayerMedication,
   useMarkDoseTaken,
@@ -59,4 +59,17 @@ test('a prescription that was changed or ended isn’t shown as it was while the
 
   act(() => result.current.remove.mutate(first.id));
   await waitFor(() => expect(record()?.medications).toEqual(others));
+});
+
+test('of two blood types the last one stays, though the record was opened anew and the first answer is slow', async () => {
+  mend = club().twist('PATCH *', { after: 300, times: 1 });
+  const open = () => renderInApp(() => useUpdateBloodType()).result.current;
+  const [record, sameRecord] = [open(), open()];
+  await act(() =>
+    Promise.all([
+      record.mutateAsync({ playerId: '5', bloodType: 'AB-' }),
+      sameRecord.mutateAsync({ playerId: '5', bloodType: 'O+' }),
+    ]),
+  );
+  expect((await getMedicationPlayerDetail('5', 3, 2026)).player.bloodType).toBe('O+');
 });

@@ -92,10 +92,13 @@ export function useMarkDoseTaken() {
 
 export function useUpdateBloodType() {
   const changeDetails = useChangeDetails();
-  return useWrite(async ({ playerId, bloodType }: { playerId: string; bloodType: BloodType }) => {
-    await updateBloodType(playerId, bloodType);
-    changeDetails((detail) => withBloodType(detail, playerId, bloodType));
-  });
+  return useWrite(
+    async ({ playerId, bloodType }: { playerId: string; bloodType: BloodType }) => {
+      await updateBloodType(playerId, bloodType);
+      changeDetails((detail) => withBloodType(detail, playerId, bloodType));
+    },
+    { recordOf: ({ playerId }) => `blood type ${playerId}` },
+  );
 }
 
 export const useCreatePlayerMedication = () =>

@@ -154,6 +154,7 @@ export const useDeletePost = () => useDeletion(deletePost, POST_LISTS);
 
 export const useSavePushPreference = () =>
   useWrite(putPushPreference, {
+    recordOf: () => 'news push',
     heard: false,
     updates: (wanted) => [{ queryKey: NEWS_PUSH_KEY, change: () => wanted }],
     refetches: [NEWS_PUSH_KEY],

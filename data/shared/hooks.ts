@@ -165,9 +165,11 @@ export async function afterTyping<Data>(
   return read();
 }
 
-interface WriteOptions extends MutationMeta {
+interface WriteOptions<Input> extends MutationMeta {
   /** Others may wait for it by this. */
   mutationKey?: MutationKey;
+  /** For what is set by a tap: the last one counts, however slow the answers are. */
+  recordOf?: (input: Input) => string;
 }
 
 /**
@@ -176,8 +178,8 @@ interface WriteOptions extends MutationMeta {
  */
 export const useWrite = <Input, Output>(
   write: (input: Input) => Promise<Output>,
-  { mutationKey, heard = 'form.saved', ...meta }: WriteOptions = {},
-) => useMutationOnce({ mutationKey, mutationFn: write, meta: { heard, ...meta } });
+  { mutationKey, recordOf, heard = 'form.saved', ...meta }: WriteOptions<Input> = {},
+) => useMutationOnce({ mutationKey, recordOf, mutationFn: write, meta: { heard, ...meta } });
 
 /** Calls when the user comes back to the app, and to this screen. */
 export function useRefetchOnForeground(callback: () => void) {

@@ -10,6 +10,7 @@ import {
   useUpdatePlayerStar,
 } from '@/data/players/hooks';
 import { useRemovePlayerFromTeam, useSetCaptain, useTeamPlayers } from '@/data/teams/hooks';
+import { useDeactivateSystemUser, useReactivateSystemUser } from '@/data/users/hooks';
 
 import { renderInApp, testInClub } from './testing';
 
@@ -149,4 +150,13 @@ test('what is tapped on, off and on again arrives so, however slow the first', a
       .requests.slice(before)
       .map(({ body }) => body.is_starred);
   await waitFor(() => expect(written()).toEqual([true, false, true]));
+});
+
+test('who is deactivated, let in and deactivated again stays out, though these are two kinds of writes', async () => {
+  const { result } = renderInApp(() => ({ off: useDeactivateSystemUser(), on: useReactivateSystemUser() }));
+  const { off, on } = result.current;
+  const before = club().requests.length;
+  await act(() => Promise.all([off, on, off].map(({ mutateAsync }) => mutateAsync('3'))));
+  const sent = club().requests.slice(before);
+  expect(sent.map(({ body }) => body.is_active)).toEqual([false, true, false]);
 });

@@ -31,7 +31,10 @@ export function ContractModal({ form, onClose }: Props) {
   const types = useContractTypes();
   const { mode = 'create' } = form ?? {};
   const stored = form && 'contract' in form ? form : undefined;
-  const entries = useFormValues(form !== undefined, EMPTY, stored ? () => readEntries(stored) : 'new');
+  const entries = useFormValues(form !== undefined, EMPTY, stored ? () => readEntries(stored) : 'new', [
+    ['startDate', 'endDate'],
+    ['salary', 'currency'],
+  ]);
   const { values, change } = entries;
   // The next contract begins without what is emptied.
   const start = mode === 'edit' ? entries.start : EMPTY;

@@ -3,6 +3,7 @@ import { useId, useState } from 'react';
 
 import { useScreenInView } from '@/core/screenInView';
 import { afterChanges } from '@/core/server/changes';
+import { asRecord } from '@/core/server/readers';
 
 import type { StoredRead } from './storedRead';
 
@@ -29,6 +30,8 @@ interface Entries<Values> extends Pick<Form<Values & object>, 'open' | 'opening'
   values: Values;
 }
 
+export type Together<Values> = readonly (readonly (keyof Values & string)[])[];
+
 /** How many milliseconds until an open form looks again what the club has stored. */
 const AGAIN = 10_000;
 
@@ -41,11 +44,14 @@ const AGAIN = 10_000;
  * @param empty What the fields start from, unless something stored is edited.
  * @param read Asks the server for the record that is edited, and gives what the fields hold then; "new" where nothing
  * stored is written over.
+ * @param together The fields that are one value, such as a start and its end: if one is the user's, so are the others.
+ * A list that is typed row by row stands there alone: its rows mustn't move while somebody types.
  */
 export function useFormValues<Values extends object>(
   open: boolean,
   empty: Values,
   read: 'new' | (() => Promise<Values>),
+  together: Together<Values> = [],
 ): Form<Values> {
   const reader = useId();
   // An editor may lie open in a tab behind the one in view.
@@ -67,7 +73,7 @@ export function useFormValues<Values extends object>(
     // What a closing form held stays visible while it fades.
     setForm(open ? { open, opening: form.opening + 1, start: empty, values: empty } : { ...form, open });
   } else if (open && data && data !== form.stored) {
-    setForm({ ...form, stored: data, start: data, values: isFilled ? followed(form, data) : data });
+    setForm({ ...form, stored: data, start: data, values: isFilled ? followed(form, data, together) : data });
   }
 
   // Files may take their time to come from a picker, and belong to the opening for which they were picked.
@@ -90,8 +96,41 @@ export function useFormValues<Values extends object>(
 const isSame = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
 
 /** What the club has stored by now, with the user's own changes. */
-function followed<Values extends object>({ start, values }: Entries<Values>, stored: Values): Values {
-  const names = Object.keys({ ...stored, ...values }) as (keyof Values)[];
-  const changed = names.filter((name) => !isSame(values[name], start[name]));
-  return { ...stored, ...Object.fromEntries(changed.map((name) => [name, values[name]])) };
+function followed<Values extends object>(
+  { start, values }: Entries<Values>,
+  stored: Values,
+  together: Together<Values>,
+): Values {
+  const own = together.filter((names) => names.some((name) => !isSame(values[name], start[name]))).flat();
+  const whole = Object.fromEntries(own.map((name) => [name, values[name]]));
+  return { ...(merged(start, values, stored) as Values), ...whole };
+}
+
+/** What several people tick adds up, in a list or by name. */
+function merged(start: unknown, own: unknown, stored: unknown): unknown {
+  if (isSame(own, start)) return stored;
+  if (isSame(stored, start)) return own;
+  if (Array.isArray(start) && Array.isArray(own) && Array.isArray(stored)) {
+    const [before, mine, now] = [byName(start), byName(own), byName(stored)];
+    const added = stored.filter((item) => !before.has(nameOf(item)) && !mine.has(nameOf(item)));
+    const kept = own
+      .filter((item) => !isAmong(added, item))
+      .map((item) => merged(before.get(nameOf(item)), item, now.get(nameOf(item))));
+    return [...kept.filter((item) => item !== undefined), ...added];
+  }
+  const [before, mine, now] = [asRecord(start), asRecord(own), asRecord(stored)];
+  // Another record was chosen.
+  if (!before || !mine || !now || mine.id !== before.id) return own;
+  const names = Object.keys({ ...now, ...mine });
+  return Object.fromEntries(names.map((name) => [name, merged(before[name], mine[name], now[name])]));
+}
+
+/** A record stays the same when it is changed. */
+const nameOf = (item: unknown): unknown => asRecord(item)?.id || JSON.stringify(item);
+const byName = (items: readonly unknown[]) => new Map(items.map((item) => [nameOf(item), item]));
+
+/** Whoever was entered here may be stored by now, though the answer got lost. */
+function isAmong(added: readonly unknown[], item: unknown): boolean {
+  const { id, name } = asRecord(item) ?? {};
+  return !id && !!name && added.some((one) => asRecord(one)?.name === name);
 }

@@ -31,6 +31,11 @@ export function CompetitionFormModal({ form, onClose, onCreated, onChanged }: Pr
     open,
     NEW_COMPETITION,
     ref ? async () => fieldsOf(await getCompetition(ref)) : 'new',
+    [
+      ['startDate', 'endDate'],
+      ['fromHour', 'toHour'],
+      ['fromAge', 'toAge'],
+    ],
   );
   const { values: fields, change } = entries;
   const asks = questionsFor(

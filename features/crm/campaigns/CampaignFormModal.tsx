@@ -52,6 +52,7 @@ export function CampaignFormModal({ form, onClose }: Props) {
           return { ...stored, stored };
         }
       : 'new',
+    [['scheduledDate', 'scheduledTime']],
   );
   const { values, change } = entries;
   const saveCampaign = useSaveCampaign();

@@ -45,6 +45,7 @@ export function EventFormModal({ form, onClose }: Props) {
     form !== undefined,
     NEW_EVENT,
     event ? async () => entriesOf(await getCrmRecord(CRM_EVENTS, event.id)) : 'new',
+    [['startDate', 'startTime', 'endDate', 'endTime']],
   );
   const { values, change } = entries;
   const { startDate, startTime, endDate, endTime } = values;

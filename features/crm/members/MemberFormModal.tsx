@@ -51,6 +51,7 @@ export function MemberFormModal({ form, onClose }: Props) {
     form !== undefined,
     NEW_MEMBER,
     member ? async () => entriesOf(await getCrmRecord(CRM_MEMBERS, member.id)) : 'new',
+    [['dial', 'number']],
   );
   const { values, change } = entries;
   const saveMember = useSaveMember();

@@ -47,7 +47,11 @@ const NO_SCORE: ScoreFields = {
 export function ScoreModal({ match, onClose }: Props) {
   const { t } = useTranslation();
   const hasTeam = match !== undefined && supportsLineup(match);
-  const form = useFormValues(match !== undefined, NO_SCORE, match ? () => readScore(match) : 'new');
+  const form = useFormValues(match !== undefined, NO_SCORE, match ? () => readScore(match) : 'new', [
+    ['teamScore', 'opponentScore', 'scorers'],
+    ['yellowCards'],
+    ['redCards'],
+  ]);
   const { stored, change } = form;
   // What the list knows of the result shows all the same, but isn't saved over what nobody has read.
   const isUnread = hasTeam && !stored.data && !!stored.error;

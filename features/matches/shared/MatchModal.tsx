@@ -6,7 +6,7 @@ import { getMatch } from '../calls';
 import { useCreateMatch, useUpdateMatch } from '../hooks';
 import type { Match } from '../records/match';
 import { FixtureFields } from './FixtureFields';
-import { fieldsFor, fieldsOf, isComplete, NEW_MATCH, toMatchInput } from './matchFields';
+import { fieldsFor, fieldsOf, isComplete, NEW_MATCH, TOGETHER, toMatchInput } from './matchFields';
 import type { LockedCompetition } from './matchFields';
 import { SideFields } from './SideFields';
 
@@ -27,6 +27,7 @@ export function MatchModal({ form, onClose, competition }: Props) {
     open,
     competition ? fieldsFor(competition) : NEW_MATCH,
     match ? async () => fieldsOf(await getMatch(match)) : 'new',
+    TOGETHER,
   );
   const { change } = entries;
 

@@ -1,6 +1,7 @@
 import { minutesOf } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { padded } from '@/core/words/digits';
+import type { Together } from '@/shell/uiKit';
 
 import { isInternal } from '../records/match';
 import type { Match, MatchCompetitionOption, MatchInput } from '../records/match';
@@ -43,6 +44,13 @@ export const NEW_MATCH: MatchFields = {
   startTime: '',
   endTime: '',
 };
+
+/** When it is, where, and who plays whom for what. */
+export const TOGETHER: Together<MatchFields> = [
+  ['date', 'startTime', 'endTime'],
+  ['locationType', 'courtId', 'venue'],
+  ['sportId', 'individual', 'teamId', 'playerId', 'opponentId', 'leagueId', 'championshipId'],
+];
 
 /** A competition that a match is played for, with the sport that it is played in. */
 export interface LockedCompetition {

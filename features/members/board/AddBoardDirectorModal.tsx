@@ -30,7 +30,7 @@ export function AddBoardDirectorModal({ visible, directorId, onClose }: Props) {
   const { t } = useTranslation();
   const editing = directorId !== '';
   const read = async () => entriesOf(await getBoardDirectorFormValues(directorId));
-  const form = useFormValues(visible, NEW_DIRECTOR, editing ? read : 'new');
+  const form = useFormValues(visible, NEW_DIRECTOR, editing ? read : 'new', [['dialCode', 'number']]);
   const { values: entries, change } = form;
   const { stored, wantsAccount } = entries;
   const signsIn = stored?.hasSystemAccount ?? false;

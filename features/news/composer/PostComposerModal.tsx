@@ -29,7 +29,9 @@ interface Props {
 export function PostComposerModal({ visible, post, onClose }: Props) {
   const { t } = useTranslation();
   const categories = useNewsCategories();
-  const form = useFormValues(visible, EMPTY_POST, post ? async () => valuesOf(await getPost(post)) : 'new');
+  const form = useFormValues(visible, EMPTY_POST, post ? async () => valuesOf(await getPost(post)) : 'new', [
+    ['date', 'time'],
+  ]);
   const creation = useCreatePost();
   const update = useUpdatePost();
   const saving = useFormSave(form, t(post ? 'news.saveChangesError' : 'news.publishPostError'), onClose);

@@ -43,6 +43,7 @@ export function NewReservationModal({ booking, onClose }: Props) {
     booking && editing
       ? () => readStored(booking.slot, editing, t('planner.couldNotEditReservationBody'))
       : 'new',
+    [['slot', 'startMin', 'endMin', 'usualLength']],
   );
   const { values: fields, change } = form;
   const { slot } = fields;

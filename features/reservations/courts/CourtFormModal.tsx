@@ -48,6 +48,7 @@ export function CourtFormModal({ form, asksFor, onClose }: Props) {
     open,
     NEW_COURT,
     court ? async () => fieldsOf(recordIn(await getCourts(), court.id)) : 'new',
+    [['opens', 'closes']],
   );
   const { values: fields, change } = entries;
   const { stored } = fields;

@@ -35,7 +35,7 @@ export function ClubSection() {
   const reads = [settings, configuration];
   const known = settings.data ?? configuration.data;
   const stored = known && completed(known, configuration.data);
-  const { draft, values, change, drop } = useDraft<Entries>(stored ?? NOTHING_YET, saving.isPending);
+  const { draft, values, change, drop } = useDraft<Entries>(stored ?? NOTHING_YET, saving);
   const { phone: newPhone = '' } = draft;
   const isWrongPhone = !isPhoneBegun(newPhone) && !isPhoneNumber(newPhone);
   const save = () =>

@@ -31,7 +31,7 @@ export function NotificationsSection() {
   const metadata = useNotificationMetadata();
   const { channels = [], groups = [] } = metadata.data ?? {};
   const saving = useSaveNotificationSettings();
-  const { draft, values, change, drop } = useDraft<Switched>(switchesOf(channels, groups), saving.isPending);
+  const { draft, values, change, drop } = useDraft<Switched>(switchesOf(channels, groups), saving);
   const save = () =>
     saving.mutateAsync(draft as Switched).then(
       () => {

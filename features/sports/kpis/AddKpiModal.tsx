@@ -66,6 +66,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
     open,
     form?.refused ?? { ...NEW_KPI, sportId: sport.id },
     kpi ? () => readFields(kpi.id) : 'new',
+    [['lines', 'shown']],
   );
   const { values: fields, change } = entries;
   const { name, sportId, categoryId, lines } = fields;
@@ -90,8 +91,8 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
       metrics: metricsIn(lines).map((metric) => metric.name),
     }).catch((failure) => {
       if (isAborted(failure)) return;
-      Alert.alert(t('sports.addKpiError'), toText(failure));
-      onRefused(fields);
+      const comeBack = () => onRefused(fields);
+      Alert.alert(t('sports.addKpiError'), toText(failure), [{ onPress: comeBack }], { onDismiss: comeBack });
     });
   };
 

@@ -27,6 +27,7 @@ export function AddTeamModal({ form, sports, defaultSportId, onClose }: Props) {
     open,
     { ...NEW_TEAM, sportId: defaultSportId },
     team ? async () => fieldsOf(await getTeamDetail(team.id)) : 'new',
+    [['fromAge', 'toAge']],
   );
   const { change } = entries;
   const fields = withNamed(entries.values, sports, branches.data ?? []);

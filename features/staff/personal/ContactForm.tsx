@@ -28,6 +28,7 @@ export function ContactForm({ owner, id, onClose }: Props) {
     <EditorPanel
       empty={EMPTY}
       read={id === undefined ? 'new' : readStored}
+      together={[['dial', 'number']]}
       write={useSaveEmergencyContact(owner)}
       inputOf={({ dial, number, storedPhone, ...entries }) => {
         const [name, relationship] = [entries.name.trim(), entries.relationship.trim()];

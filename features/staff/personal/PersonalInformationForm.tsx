@@ -48,6 +48,7 @@ export function PersonalInformationForm({ owner, onClose }: Props) {
     <EditorPanel
       empty={EMPTY}
       read={async () => entriesOf(await getStoredProfile(owner))}
+      together={[['dial', 'number']]}
       write={useUpdatePersonalInfo(owner)}
       inputOf={inputOf}
       onClose={onClose}

@@ -34,7 +34,9 @@ interface Props {
 /** A template in three steps: what is asked, who asks and who decides, and all of it once more. */
 export function CreateWorkflowModal({ visible, before, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(visible, EMPTY, before ? () => readStored(before.id) : 'new');
+  const form = useFormValues(visible, EMPTY, before ? () => readStored(before.id) : 'new', [
+    ['customFields'],
+  ]);
   const { values, change } = form;
   const roles = useRoles();
   const failTitle = t(before ? 'workflows.couldNotUpdateWorkflow' : 'workflows.couldNotCreateWorkflow');

@@ -22,8 +22,11 @@ interface Props {
 /** The form of a player who is in the club already, from reading the record to saving it. */
 export function PlayerFormModal({ playerId, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(playerId !== '', NEW_PLAYER, async () =>
-    entriesOf(await getPlayerFormValues(playerId)),
+  const form = useFormValues(
+    playerId !== '',
+    NEW_PLAYER,
+    async () => entriesOf(await getPlayerFormValues(playerId)),
+    [['dialCode', 'number']],
   );
   const updateProfile = useUpdatePlayerProfile();
   const saving = useFormSave(form, t('athletes.updateErrorTitle'), onClose, { textOf: useApiErrorText() });

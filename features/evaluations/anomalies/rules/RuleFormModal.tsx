@@ -18,7 +18,9 @@ interface Props {
 export function RuleFormModal({ form, onClose }: Props) {
   const { t } = useTranslation();
   const id = form?.id;
-  const entries = useFormValues(form !== undefined, NEW_RULE, id ? () => readFields(id) : 'new');
+  const entries = useFormValues(form !== undefined, NEW_RULE, id ? () => readFields(id) : 'new', [
+    ['windowValue', 'windowUnit', 'windowType'],
+  ]);
   const { values: fields, change } = entries;
   const { base, isEnabled } = fields;
 

@@ -26,6 +26,7 @@ export function EvaluationFormModal({ form, onClose }: Props) {
     form !== undefined,
     newEvaluation(),
     id ? async () => fieldsOf(await getEvaluation(id)) : 'new',
+    [['year', 'month']],
   );
   const { values: fields, change } = entries;
   const ofCoach = useTeamsByCoach(fields.coach?.id ?? '');

@@ -12,7 +12,7 @@ import {
 } from '@/shell/uiKit';
 
 import { DrugFields } from './DrugFields';
-import { fieldsOf, isComplete, newMedication } from './medicationFields';
+import { fieldsOf, isComplete, newMedication, TOGETHER } from './medicationFields';
 import { PlayersField } from './PlayersField';
 import { useMedicationSave } from './useMedicationSave';
 
@@ -39,6 +39,7 @@ export function MedicationFormModal({ task, onClose }: Props) {
     task !== undefined,
     newMedication(player),
     read ? async () => fieldsOf(await read()) : 'new',
+    TOGETHER,
   );
   const { values: fields, change } = form;
   const { saving, save } = useMedicationSave(form, onClose);

@@ -5,6 +5,7 @@ import type { TimeOfDay } from '@/core/dates/timeValues';
 import type { MedicationInput } from '@/data/medication/calls';
 import type { Medication } from '@/data/medication/records';
 import type { NamedOption } from '@/data/shared/options';
+import type { Together } from '@/shell/uiKit';
 
 export const UNITS = ['pill', 'capsule', 'tablet', 'ml', 'mg', 'drop', 'sachet', 'injection'] as const;
 export const FREQUENCIES = ['daily', 'weekly', 'monthly', 'as_needed'] as const;
@@ -27,6 +28,12 @@ export interface MedicationFields {
   instructions: string;
   sideEffects: string;
 }
+
+/** Where two change a prescription, one of them counts: no dose may be made of both. */
+export const TOGETHER: Together<MedicationFields> = [
+  ['name', 'strength', 'typeId', 'quantity', 'unit', 'frequency', 'times'],
+  ['prescribedDate', 'expiryDate'],
+];
 
 export const newMedication = (player?: NamedOption): MedicationFields => ({
   players: player ? [player] : [],

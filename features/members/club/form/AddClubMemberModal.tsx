@@ -33,7 +33,7 @@ export function AddClubMemberModal({ visible, memberId, onClose }: Props) {
   const { t } = useTranslation();
   const editing = memberId !== '';
   const read = async () => entriesOf(await getMemberToEdit(memberId));
-  const form = useFormValues(visible, NEW_MEMBER, editing ? read : 'new');
+  const form = useFormValues(visible, NEW_MEMBER, editing ? read : 'new', [['dialCode', 'number']]);
   const { values: entries, change } = form;
   const professions = useProfessions(visible);
   const failTitle = t(editing ? 'members.couldNotSaveMember' : 'members.couldNotAddClubMember');

@@ -33,6 +33,7 @@ export function ManualRequestFormModal({ task, onClose }: Props) {
     task !== undefined,
     newSession(useToday()),
     id ? async () => fieldsOf(await getManualPlan(id)) : 'new',
+    [['exercises']],
   );
   const { values: fields, change } = form;
   const fileRequest = useFileRequest();

@@ -1,0 +1,79 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { useFormValues } from './useFormValues';
+import type { Together } from './useFormValues';
+
+interface Fields {
+  [name: string]: unknown;
+}
+
+const [ali, mona, omar] = [
+  { id: '1', name: 'Ali', phone: '' },
+  { id: '2', name: 'Mona', phone: '' },
+  { id: '3', name: 'Omar', phone: '' },
+];
+const TOGETHER: Together<Fields> = [['start', 'end']];
+
+const client = new QueryClient();
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+);
+afterEach(() => client.clear());
+
+test.each<[string, Fields, Fields, Fields, Fields]>([
+  [
+    'two people tick one list',
+    { ids: [1, 2, 3] },
+    { ids: [1, 3, 4] },
+    { ids: [2, 3, 5] },
+    { ids: [3, 4, 5] },
+  ],
+  [
+    'two people change a family, and one of them in the same place',
+    { family: [ali, mona] },
+    { family: [ali, { ...mona, phone: '0100' }, { name: 'Nour' }] },
+    { family: [{ ...mona, name: 'Muna' }, omar] },
+    { family: [{ ...mona, name: 'Muna', phone: '0100' }, { name: 'Nour' }, omar] },
+  ],
+  [
+    'a child is stored, though the answer got lost',
+    { family: [ali] },
+    { family: [ali, { name: 'Mona' }] },
+    { family: [ali, mona] },
+    { family: [ali, mona] },
+  ],
+  [
+    'two people give players their places',
+    { roles: { ali: 'first', mona: 'bench' } },
+    { roles: { ali: 'first', omar: 'bench' } },
+    { roles: { ali: 'bench', mona: 'bench' } },
+    { roles: { ali: 'bench', omar: 'bench' } },
+  ],
+  [
+    'a match is moved whose end the user has changed',
+    { start: '16:00', end: '18:00', venue: '' },
+    { start: '16:00', end: '18:30', venue: '' },
+    { start: '08:00', end: '10:00', venue: 'Giza' },
+    { start: '16:00', end: '18:30', venue: 'Giza' },
+  ],
+  [
+    'a match is moved, and the user has changed its place',
+    { start: '16:00', end: '18:00', venue: '' },
+    { start: '16:00', end: '18:00', venue: 'Cairo' },
+    { start: '08:00', end: '10:00', venue: '' },
+    { start: '08:00', end: '10:00', venue: 'Cairo' },
+  ],
+])('%s', async (_what, before, own, stored, expected) => {
+  const read = jest.fn().mockResolvedValueOnce(before).mockResolvedValue(stored);
+  const { result } = renderHook(() => useFormValues<Fields>(true, {}, read, TOGETHER), { wrapper });
+  await waitFor(() => expect(result.current.values).toEqual(before));
+  act(() => result.current.change(own));
+  await act(() => client.refetchQueries());
+  await waitFor(() => expect(result.current.start).toEqual(stored));
+  expect(result.current.values).toEqual(expected);
+  // The next look finds nothing new.
+  await act(() => client.refetchQueries());
+  expect(result.current.values).toEqual(expected);
+});
