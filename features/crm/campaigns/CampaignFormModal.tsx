@@ -1,4 +1,4 @@
-import { todayIso } from '@/core/dates/dateValues';
+import { useDayNow } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   ChoiceSelect,
@@ -41,6 +41,7 @@ const NEW_CAMPAIGN: CampaignEntries = {
 
 export function CampaignFormModal({ form, onClose }: Props) {
   const { t } = useTranslation();
+  const today = useDayNow();
   const campaign = form?.campaign;
   const entries = useFormValues<CampaignEntries>(
     form !== undefined,
@@ -130,7 +131,7 @@ export function CampaignFormModal({ form, onClose }: Props) {
           <FieldPair>
             <DateField
               label={t('crm.campaigns.sendDate')}
-              minDate={todayIso()}
+              minDate={today}
               value={values.scheduledDate}
               onChange={(scheduledDate) => change({ scheduledDate })}
             />
