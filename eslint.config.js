@@ -67,6 +67,10 @@ const bareSpace = {
   selector: 'JSXElement[openingElement.name.name!="Text"] > JSXExpressionContainer > Literal[value=/^\\s+$/]',
   message: 'A space stands in a Text, too.',
 };
+// The compiler keeps what a component has once computed from nothing.
+const keptDay =
+  'It would stay the day on which the app was opened. Screens take it from `useToday`, forms from `useDayNow`.';
+const keptClock = { selector: 'NewExpression[callee.name="Date"][arguments.length=0]', message: keptDay };
 const outside = ['club-server', 'e2e', 'scripts', 'gallery'];
 // Anybody can write an address.
 const rawParams = {
@@ -118,6 +122,7 @@ module.exports = [
         unheard,
         silentHint,
         bareSpace,
+        keptClock,
       ],
     },
   },
@@ -135,6 +140,7 @@ module.exports = [
           patterns: outside.map((room) => ({ group: [`@/${room}/*`], message: 'No part of the app.' })),
           paths: [
             rawParams,
+            { name: '@/core/dates/dateValues', importNames: ['todayIso'], message: keptDay },
             { name: 'expo-image', message: 'Picture and Photo say what a browser must not read out.' },
             {
               name: '@tanstack/react-query',

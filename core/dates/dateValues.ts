@@ -29,8 +29,11 @@ export function maskCardExpiry(text: string): string {
 export const toIsoDate = (year: number, month: number, day: number): IsoDate =>
   `${padded(year, 4)}-${padded(month + 1)}-${padded(day)}`;
 
-export const todayIso = (now = new Date()): IsoDate =>
-  toIsoDate(now.getFullYear(), now.getMonth(), now.getDate());
+/** The day of a moment, by the clock here. */
+export const localDay = (moment: Date): IsoDate =>
+  toIsoDate(moment.getFullYear(), moment.getMonth(), moment.getDate());
+
+export const todayIso = (): IsoDate => localDay(new Date());
 
 /** Whether a day begins with this moment: at midnight, or at one where the clocks go forward at midnight. */
 export const beginsDay = (moment: Date): boolean =>

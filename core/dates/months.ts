@@ -31,7 +31,7 @@ export const monthKey = (month: number) => MONTH_ABBR[month - 1] ?? 'jan';
 export const WEEKDAY_KEYS = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'] as const;
 
 /** The month of a day; the present one for what is no date. */
-export function monthOf(date = ''): MonthOfYear {
+export function monthOf(date: string): MonthOfYear {
   const [year = 0, month = 0] = (parseIsoDate(date) ? date : todayIso()).split('-').map(Number);
   return { month, year };
 }

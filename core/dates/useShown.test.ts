@@ -24,6 +24,17 @@ test.each([
   expect(result.current[0]).toBe(shown);
 });
 
+test('a browser that stays in view turns when nobody is at work', () => {
+  on('2026-03-31');
+  const { result } = renderHook(useShownDay);
+  const afterHours = (hours: number) => {
+    act(() => jest.advanceTimersByTime(hours * 3_600_000));
+    return result.current[0];
+  };
+  expect(afterHours(16)).toBe('2026-03-31');
+  expect(afterHours(6)).toBe('2026-04-01');
+});
+
 test('on the 1st the month turns, unless the user went into another', () => {
   on('2026-03-31');
   const { result } = renderHook(useShownMonth);

@@ -1,4 +1,4 @@
-import { todayIso } from '@/core/dates/dateValues';
+import { localDay } from '@/core/dates/dateValues';
 import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
 import { extractList, unwrap } from '@/core/server/readers';
@@ -122,5 +122,5 @@ async function writeMark(
 function nowStamp(): string {
   const now = new Date();
   const time = [now.getHours(), now.getMinutes(), now.getSeconds()];
-  return `${todayIso()} ${time.map((part) => padded(part)).join(':')}`;
+  return `${localDay(now)} ${time.map((part) => padded(part)).join(':')}`;
 }

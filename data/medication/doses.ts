@@ -1,3 +1,4 @@
+import { localDay } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { monthOf } from '@/core/dates/months';
 import type { MonthOfYear } from '@/core/dates/months';
@@ -87,7 +88,7 @@ export function toDay(row: unknown): MedicationDay {
 }
 
 export function toCalendar(row: unknown): MedicationCalendar {
-  const now = monthOf();
+  const now = monthOf(localDay(new Date()));
   return {
     month: pickNumber(row, ['month'], now.month),
     year: pickNumber(row, ['year'], now.year),

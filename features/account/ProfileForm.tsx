@@ -2,7 +2,7 @@ import { readOwnProfile } from '@/core/account/hooks';
 import type { useUpdateProfile } from '@/core/account/hooks';
 import { countryName, countryOptions } from '@/core/countries/countryNames';
 import { COUNTRIES } from '@/core/countries/phoneCountries';
-import { todayIso } from '@/core/dates/dateValues';
+import { useDayNow } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import {
@@ -30,6 +30,7 @@ interface Props {
 
 export function ProfileForm({ update, photo, onClose }: Props) {
   const { t } = useTranslation();
+  const today = useDayNow();
   const form = useFormValues(true, NO_ENTRIES, async () => entriesOf(await readOwnProfile()));
   const { values, change } = form;
   useUnsaved(form.isChanged() || photo.waiting !== null, update.isPending, onClose);
@@ -52,7 +53,7 @@ export function ProfileForm({ update, photo, onClose }: Props) {
     <FormCard
       needs={[form.stored]}
       onSubmit={save}
-      canSubmit={isComplete(values)}
+      canSubmit={isComplete(values, today)}
       submitting={update.isPending}
       submitLabel={t('account.save')}
     >
@@ -92,11 +93,11 @@ export function ProfileForm({ update, photo, onClose }: Props) {
       <DateField
         required={false}
         label={t('account.dateOfBirth')}
-        maxDate={todayIso()}
+        maxDate={today}
         value={values.dob}
         hint={stays.dob}
         onChange={(dob) => change({ dob })}
-        error={isFutureBirth(values) ? t('account.futureDob') : undefined}
+        error={isFutureBirth(values, today) ? t('account.futureDob') : undefined}
       />
       <SearchSelect
         required={false}

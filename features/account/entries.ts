@@ -1,7 +1,7 @@
 import type { AccountProfile } from '@/core/account/records';
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
 import { internationalNumber, validatePhone } from '@/core/countries/phoneNumbers';
-import { todayIso } from '@/core/dates/dateValues';
+import type { IsoDate } from '@/core/dates/dateValues';
 
 /** What the user may change of the own profile. Empty where it isn't known. */
 export type ProfileEntries = Pick<
@@ -40,10 +40,10 @@ export const phoneOf = ({
 
 export const isWrongPhone = (entries: ProfileEntries) => entries.phone !== '' && phoneOf(entries) === null;
 
-export const isFutureBirth = ({ dob }: ProfileEntries) => dob > todayIso();
+export const isFutureBirth = ({ dob }: ProfileEntries, today: IsoDate) => dob > today;
 
-export const isComplete = (entries: ProfileEntries) =>
+export const isComplete = (entries: ProfileEntries, today: IsoDate) =>
   entries.firstName.trim() !== '' &&
   entries.lastName.trim() !== '' &&
   !isWrongPhone(entries) &&
-  !isFutureBirth(entries);
+  !isFutureBirth(entries, today);

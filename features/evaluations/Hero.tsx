@@ -4,12 +4,12 @@ import { ModuleHero } from '@/shell/uiKit';
 import { useAnomalyDashboard } from './anomalies/alerts/hooks';
 import { SEVERITIES } from './anomalies/values';
 import { useCoaches } from './coaches/hooks';
-import { thisYear } from './years';
+import { useThisYear } from './years';
 
 /** The year in three figures, each for those who may see what it counts. */
 export function Hero({ sections }: { sections: readonly string[] }) {
   const { t } = useTranslation();
-  const year = thisYear();
+  const year = useThisYear();
   const [seesCoaches, seesAlerts] = [sections.includes('coaches'), sections.includes('anomalies')];
   const coaches = useCoaches({ year }, seesCoaches);
   const dashboard = useAnomalyDashboard(year, undefined, seesAlerts);

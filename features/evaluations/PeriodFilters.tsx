@@ -2,7 +2,7 @@ import { MONTH_KEYS } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterSelect, FormSelect } from '@/shell/uiKit';
 
-import { selectableYears } from './years';
+import { selectableYears, useThisYear } from './years';
 
 interface Props {
   value: number | undefined;
@@ -11,17 +11,19 @@ interface Props {
 
 export function YearFilter({ value, onChange }: Props) {
   const { t } = useTranslation();
+  const years = selectableYears(useThisYear());
   return (
     <FilterSelect
       label={t('coachEvaluations.filters.year')}
       allLabel={t('coachEvaluations.filters.allYears')}
-      choices={selectableYears().map((year) => ({ id: String(year), name: String(year) }))}
+      choices={years.map((year) => ({ id: String(year), name: String(year) }))}
       value={value?.toString()}
       onChange={(year) => onChange(year ? Number(year) : undefined)}
     />
   );
 }
 
+/** Whoever chooses a month means that of the year in view, also when the next one has come. */
 export function MonthFilter({ value, onChange }: Props) {
   const { t } = useTranslation();
   return (
@@ -43,11 +45,12 @@ interface YearProps {
 /** For figures that are always those of one year. */
 export function OneYear({ value, onChange }: YearProps) {
   const { t } = useTranslation();
+  const years = selectableYears(useThisYear());
   return (
     <FormSelect
       required={false}
       label={t('coachEvaluations.filters.year')}
-      options={selectableYears().map(String)}
+      options={years.map(String)}
       value={String(value)}
       onChange={(year) => onChange(Number(year))}
     />

@@ -27,8 +27,11 @@ const QUARTERS = Array.from(
 export const timesAfter = (start: TimeOfDay, allowedTimes: readonly TimeOfDay[] = QUARTERS): TimeOfDay[] =>
   allowedTimes.filter((time) => time > start);
 
-/** For what has happened by now. */
-export const timesUntil = (now: TimeOfDay): TimeOfDay[] => [...QUARTERS.filter((time) => time < now), now];
+/** For what has happened by now. The minute in which it was asked for stays among them while time goes on. */
+export const timesUntil = (now: TimeOfDay, asked = now): TimeOfDay[] => [
+  ...QUARTERS.filter((time) => time < now),
+  asked,
+];
 
 export function timeChoice(allowedTimes?: readonly TimeOfDay[]): TimeChoice {
   const allows = (time: Time12) => !allowedTimes || allowedTimes.includes(from12Hour(time));

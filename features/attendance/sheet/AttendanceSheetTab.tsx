@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { todayIso } from '@/core/dates/dateValues';
+import { useToday } from '@/core/dates/useToday';
 import { mayPass } from '@/core/server/api';
 import { useAttendanceSheet, useUpdatePlayerDay } from '@/data/attendance/hooks';
 import type { AttendanceMark } from '@/data/attendance/records/sheet';
@@ -41,6 +41,7 @@ interface SheetProps {
 
 function Sheet({ choice, asked, head }: SheetProps) {
   const { t } = useTranslation();
+  const today = useToday();
   const sheet = useAttendanceSheet(choice.filter, choice.readable);
   const [search, setSearch] = useState('');
   const listed = useNamesakes(choice.filter.teamId, (choice.complete && sheet.data?.players) || []);
@@ -48,7 +49,7 @@ function Sheet({ choice, asked, head }: SheetProps) {
   const found = players.length > 0;
   const days = (found && sheet.data?.days) || [];
   const focused = asked ? days.find(({ iso }) => iso.startsWith(asked))?.iso : undefined;
-  const sideways = useSideways(days, focused ?? todayIso());
+  const sideways = useSideways(days, focused ?? today);
 
   const { mutateAsync: write, isLatest } = useUpdatePlayerDay();
   const send = (id: string, status: string) => {

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useNow } from '@/core/dates/useNow';
 import { useSports } from '@/data/sports/hooks';
 import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -22,6 +23,7 @@ import type { PartProps } from './part';
 /** What every competition has: a name, a sport, its days. */
 export function BasicFields({ fields, change }: PartProps) {
   const { t } = useTranslation();
+  const now = useNow();
   const sports = useSports();
   const { stored, sportId, startDate, endDate } = fields;
   const fits = datesFit(fields);
@@ -65,7 +67,7 @@ export function BasicFields({ fields, change }: PartProps) {
         value={fields.description}
         onChangeText={(description) => change({ description })}
       />
-      {!stored && fits && <Preview status={statusFrom(fields)} />}
+      {!stored && fits && <Preview status={statusFrom(fields, now)} />}
     </>
   );
 }

@@ -184,7 +184,7 @@ export function toCompetitionInput(fields: CompetitionFields, asks: Questions): 
 }
 
 /** What the server will make of the dates of a new one. Its day changes at midnight UTC. */
-export function statusFrom({ startDate, endDate }: CompetitionFields, now = new Date()): CompetitionStatus {
+export function statusFrom({ startDate, endDate }: CompetitionFields, now: Date): CompetitionStatus {
   const today = now.toISOString().slice(0, 10);
   if (startDate > today) return 'SCHEDULED';
   return endDate < today ? 'COMPLETED' : 'ONGOING';

@@ -1,4 +1,4 @@
-import { todayIso } from '@/core/dates/dateValues';
+import { useDayNow } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   ChoiceSelect,
@@ -42,6 +42,7 @@ const NEW_CAMPAIGN: CampaignEntries = {
 
 export function CampaignFormModal({ form, onClose }: Props) {
   const { t } = useTranslation();
+  const today = useDayNow();
   const campaign = form?.campaign;
   const entries = useFormValues<CampaignEntries>(
     form !== undefined,
@@ -132,7 +133,7 @@ export function CampaignFormModal({ form, onClose }: Props) {
           <FieldPair>
             <DateField
               label={t('crm.campaigns.sendDate')}
-              minDate={todayIso()}
+              minDate={today}
               value={values.scheduledDate}
               onChange={(scheduledDate) => change({ scheduledDate })}
             />

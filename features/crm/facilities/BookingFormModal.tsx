@@ -1,4 +1,4 @@
-import { todayIso } from '@/core/dates/dateValues';
+import { useDayNow } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   DateField,
@@ -26,6 +26,7 @@ const NEW_BOOKING = { date: '', startTime: '', endTime: '', notes: '' };
 
 export function BookingFormModal({ facility, onClose }: Props) {
   const { t } = useTranslation();
+  const today = useDayNow();
   const form = useFormValues(facility !== undefined, NEW_BOOKING, 'new');
   const { values, change } = form;
   const { date, startTime, endTime } = values;
@@ -46,7 +47,7 @@ export function BookingFormModal({ facility, onClose }: Props) {
       <FormSection icon="date_range" title={t('crm.bookings.when')} />
       <DateField
         label={t('crm.bookings.date')}
-        minDate={todayIso()}
+        minDate={today}
         value={date}
         onChange={(day) => change({ date: day })}
       />

@@ -1,4 +1,4 @@
-import { todayIso } from '@/core/dates/dateValues';
+import { useDayNow } from '@/core/dates/useToday';
 import type { NamedOption } from '@/data/shared/options';
 import { useSports } from '@/data/sports/hooks';
 import { sportChoice } from '@/data/sports/records';
@@ -35,6 +35,7 @@ const NEW_SHIFT = {
 
 export function ShiftFormModal({ open, onClose }: Props) {
   const { t } = useTranslation();
+  const today = useDayNow();
   const form = useFormValues(open, NEW_SHIFT, 'new');
   const sports = useSports();
   const { values, change } = form;
@@ -76,7 +77,7 @@ export function ShiftFormModal({ open, onClose }: Props) {
       <FormSection icon="schedule" title={t('crm.volunteers.shiftWhen')} />
       <DateField
         label={t('crm.volunteers.shiftDate')}
-        minDate={todayIso()}
+        minDate={today}
         value={date}
         onChange={(day) => change({ date: day })}
       />

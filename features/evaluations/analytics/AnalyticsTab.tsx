@@ -6,7 +6,7 @@ import { QueryBoundary, SectionHead } from '@/shell/uiKit';
 
 import { Filters } from '../Filters';
 import { OneYear } from '../PeriodFilters';
-import { thisYear } from '../years';
+import { useThisYear } from '../years';
 import { TopCoaches } from './TopCoaches';
 import { TrendCard } from './TrendCard';
 import { VolumeCard } from './VolumeCard';
@@ -14,7 +14,8 @@ import { VolumeCard } from './VolumeCard';
 /** A year of evaluations. */
 export function AnalyticsTab() {
   const { t } = useTranslation();
-  const [year, setYear] = useState(thisYear);
+  const thisYear = useThisYear();
+  const [year = thisYear, setYear] = useState<number>();
   const analytics = useEvaluationAnalytics(year);
   const { scoreTrend = [], evaluationsPerMonth = [], topPerformers = [] } = analytics.data ?? {};
   return (

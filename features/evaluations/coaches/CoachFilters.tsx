@@ -21,18 +21,17 @@ export interface CoachChoice {
 interface Props {
   search: ComponentProps<typeof Filters>['search'];
   choice: CoachChoice;
-  onChange: (choice: CoachChoice) => void;
+  onChange: (changes: CoachChoice) => void;
 }
 
-export function CoachFilters({ search, choice, onChange }: Props) {
+export function CoachFilters({ search, choice, onChange: change }: Props) {
   const { t } = useTranslation();
   const sports = useSports();
-  const change = (changes: CoachChoice) => onChange({ ...choice, ...changes });
   return (
     <Filters search={search}>
       <FieldPair>
         <YearFilter value={choice.year} onChange={(year) => change({ year })} />
-        <MonthFilter value={choice.month} onChange={(month) => change({ month })} />
+        <MonthFilter value={choice.month} onChange={(month) => change({ year: choice.year, month })} />
       </FieldPair>
       <FieldPair>
         <FilterSelect

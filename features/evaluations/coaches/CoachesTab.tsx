@@ -5,7 +5,7 @@ import { useOpened } from '@/data/shared/useOpened';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, endless, PagedList } from '@/shell/uiKit';
 
-import { thisYear } from '../years';
+import { useThisYear } from '../years';
 import { CoachDetailSheet } from './CoachDetailSheet';
 import { CoachFilters } from './CoachFilters';
 import type { CoachChoice } from './CoachFilters';
@@ -17,7 +17,9 @@ import { SCORE_BANDS } from './scoreBands';
 export function CoachesTab() {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
-  const [{ sport, band, ...period }, choose] = useState<CoachChoice>({ year: thisYear() });
+  const [chosen, choose] = useState<CoachChoice>({});
+  const choice = { year: useThisYear(), ...chosen };
+  const { sport, band, ...period } = choice;
   const list = endless(
     useCoaches({
       search: search.trim() || undefined,
@@ -36,8 +38,8 @@ export function CoachesTab() {
           value: search,
           onChangeText: setSearch,
         }}
-        choice={{ sport, band, ...period }}
-        onChange={choose}
+        choice={choice}
+        onChange={(changes) => choose({ ...chosen, ...changes })}
       />
       <PagedList
         list={list}

@@ -16,7 +16,7 @@ import {
 
 import { Filters, WordFilter } from '../Filters';
 import { MonthFilter, YearFilter } from '../PeriodFilters';
-import { thisYear } from '../years';
+import { useThisYear } from '../years';
 import type { EvaluationFilters } from './calls';
 import { EvaluationDetailSheet } from './EvaluationDetailSheet';
 import { EvaluationListRow } from './EvaluationListRow';
@@ -33,10 +33,11 @@ type Choice = Omit<EvaluationFilters, 'search'>;
 export function EvaluationsTab() {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
-  const [choice, choose] = useState<Choice>({ year: thisYear() });
+  const thisYear = useThisYear();
+  const [chosen, choose] = useState<Choice>({});
+  const choice = { year: thisYear, ...chosen };
   const list = endless(useEvaluations({ search: search.trim() || undefined, ...choice }));
-  const isNarrowed =
-    search.trim() || choice.status || choice.month || (choice.year ?? thisYear()) !== thisYear();
+  const isNarrowed = search.trim() || choice.status || choice.month || (choice.year ?? thisYear) !== thisYear;
   const mayOpen = useCanAccessFeature('coachevaluations.viewEvaluation');
   const mayCreate = useCanAccessFeature('coachevaluations.createEvaluation');
   const [opened, open] = useOpened(list.rows);
@@ -60,7 +61,7 @@ export function EvaluationsTab() {
         }}
       >
         <FieldPair>
-          <YearFilter value={choice.year} onChange={(year) => choose({ ...choice, year })} />
+          <YearFilter value={choice.year} onChange={(year) => choose({ ...chosen, year })} />
           <MonthFilter value={choice.month} onChange={(month) => choose({ ...choice, month })} />
         </FieldPair>
         <WordFilter
@@ -69,7 +70,7 @@ export function EvaluationsTab() {
           words={EVALUATION_STATUSES}
           labelOf={(status) => t(`coachEvaluations.evaluationStatus.${status}`)}
           value={choice.status}
-          onChange={(status) => choose({ ...choice, status })}
+          onChange={(status) => choose({ ...chosen, status })}
         />
       </Filters>
       <SectionHead

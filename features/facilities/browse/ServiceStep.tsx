@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { todayIso } from '@/core/dates/dateValues';
+import { localDay } from '@/core/dates/dateValues';
 import { useNow } from '@/core/dates/useNow';
 import { addDays } from '@/core/dates/weeks';
 import { useScreenInView } from '@/core/screenInView';
@@ -55,6 +55,7 @@ export function ServiceStep({ category, service, date, onDate, onHeld }: Props) 
   const ready = people.length === 0 || specialistId !== '';
   const availability = useFacilityAvailability(serviceId, asked, ready);
   const now = useNow();
+  const today = localDay(now);
   const courses = useMyPackages(serviceId);
   // One may have been paid for on the payment page.
   useRefetchOnForeground(courses.refetch);
@@ -115,8 +116,8 @@ export function ServiceStep({ category, service, date, onDate, onHeld }: Props) 
           value={date}
           // Without a day there is nothing to look up, so an emptied calendar keeps the last one.
           onChange={(day) => day && onDate(day)}
-          minDate={todayIso()}
-          maxDate={bookingWindowDays === null ? undefined : addDays(todayIso(), bookingWindowDays)}
+          minDate={today}
+          maxDate={bookingWindowDays === null ? undefined : addDays(today, bookingWindowDays)}
         />
       )}
       {ready ? (

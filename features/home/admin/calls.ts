@@ -1,3 +1,4 @@
+import { localDay } from '@/core/dates/dateValues';
 import { monthOf } from '@/core/dates/months';
 import { apiClient } from '@/core/server/api';
 import { unwrap } from '@/core/server/readers';
@@ -28,7 +29,7 @@ export const fetchSportsCount = async (when: OfYear) => ({
 
 /** The server answers by calendar years, so in the first half of one the year before is asked as well. */
 export async function fetchAveragePerformance(when: OfYear): Promise<PerformanceSeries> {
-  const months = lastMonths({ ...monthOf(), ...when });
+  const months = lastMonths({ ...monthOf(localDay(new Date())), ...when });
   const years = [...new Set(months.map(({ year }) => year))];
   const answers = await Promise.all(years.map((year) => ask('players-average-performance', { year })));
   const labels = months.map(monthLabel);

@@ -1,4 +1,4 @@
-import { useToday } from '@/core/dates/useToday';
+import { useDayNow } from '@/core/dates/useToday';
 import type { NamedOption } from '@/data/shared/options';
 import { AttachmentsField, MOST_FILES } from '@/features/medical/shared/AttachmentsField';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -29,7 +29,7 @@ interface Props {
 export function InjuryFormModal({ form, onClose }: Props) {
   const { t } = useTranslation();
   const errorText = useApiErrorText();
-  const today = useToday();
+  const today = useDayNow();
   const { injuryId, player } = form ?? {};
   const entries = useFormValues(
     form !== undefined,

@@ -1,4 +1,4 @@
-import { useToday } from '@/core/dates/useToday';
+import { useDayNow } from '@/core/dates/useToday';
 import { injuryStatusName } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, DateField, FieldLabel, FieldPair, FormChoice } from '@/shell/uiKit';
@@ -18,7 +18,7 @@ interface Props {
 
 export function RecoveryFields({ required = false, step, change, status, from }: Props) {
   const { t } = useTranslation();
-  const today = useToday();
+  const today = useDayNow();
   const statuses = useInjuryLookup('injury_status');
   return (
     <>

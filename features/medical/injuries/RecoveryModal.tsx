@@ -1,4 +1,4 @@
-import { useToday } from '@/core/dates/useToday';
+import { useDayNow } from '@/core/dates/useToday';
 import { severityName, severityTone } from '@/features/medical/shared/injuryTones';
 import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -36,7 +36,7 @@ interface Entries extends RecoveryStep {
  */
 export function RecoveryModal({ injury, onClose }: Props) {
   const { t } = useTranslation();
-  const today = useToday();
+  const today = useDayNow();
   const isRecovered = /recovered/i.test(injury?.status ?? '');
   const empty: Entries = { ...NO_STEP, isRecovered, note: '' };
   const form = useFormValues(

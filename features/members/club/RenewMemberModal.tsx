@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { IsoDate } from '@/core/dates/dateValues';
 import { monthKey, monthOf, stepMonth } from '@/core/dates/months';
+import { useToday } from '@/core/dates/useToday';
 import { YEARS_PER_PAGE, yearPage } from '@/core/dates/years';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -70,7 +71,7 @@ interface DayChoiceProps {
 /** Begins at the present month. */
 function DayChoice({ value, onChange }: DayChoiceProps) {
   const { t } = useTranslation();
-  const [{ year, month }, show] = useState(() => monthOf());
+  const [{ year, month }, show] = useState(monthOf(useToday()));
   const [choosingYear, setChoosingYear] = useState(false);
   const years = yearPage(year);
   return (

@@ -1,4 +1,4 @@
-import { todayIso } from '@/core/dates/dateValues';
+import { useDayNow } from '@/core/dates/useToday';
 import { useDoctorSpecialities } from '@/data/lookups/hooks';
 import { idsOf } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
@@ -20,6 +20,7 @@ interface Props {
 /** What an account has by its role: the sports and teams of a coach, the children of a parent. */
 export function RoleFields({ entries, change, choice }: Props) {
   const { t } = useTranslation();
+  const today = useDayNow();
   const { needs } = choice;
   return (
     <>
@@ -27,7 +28,7 @@ export function RoleFields({ entries, change, choice }: Props) {
         <>
           <DateField
             label={t('members.birthdate')}
-            maxDate={todayIso()}
+            maxDate={today}
             value={entries.dateOfBirth}
             onChange={(dateOfBirth) => change({ dateOfBirth })}
           />

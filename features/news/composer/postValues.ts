@@ -1,4 +1,4 @@
-import { beginsDay, isValidIsoDate, readTimestamp, todayIso } from '@/core/dates/dateValues';
+import { beginsDay, isValidIsoDate, localDay, readTimestamp } from '@/core/dates/dateValues';
 import { isValidTime } from '@/core/dates/timeValues';
 import type { PickedFile } from '@/core/server/files';
 import { padded } from '@/core/words/digits';
@@ -44,7 +44,7 @@ function dayAndHourOf(eventDate: string | null): Pick<PostValues, 'date' | 'time
   const moment = readTimestamp(eventDate ?? '');
   if (!moment) return { date: '', time: '' };
   const time = `${padded(moment.getHours())}:${padded(moment.getMinutes())}`;
-  return { date: todayIso(moment), time: beginsDay(moment) ? '' : time };
+  return { date: localDay(moment), time: beginsDay(moment) ? '' : time };
 }
 
 /** What nobody has changed stays as it is stored. */

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { todayIso } from '@/core/dates/dateValues';
+import { useToday } from '@/core/dates/useToday';
 import type { Court } from '@/data/courts/records';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -33,6 +33,7 @@ interface Props {
 export const CourtCard = memo(function CourtCard(props: Props) {
   const { court, day, hours, pickedMin, onPick, onReserve } = props;
   const { t } = useTranslation();
+  const today = useToday();
   const capacity = slotCapacity(court);
   const firstFree = hours.find(({ left }) => left > 0);
   const picked = hours.find(({ hourMin, left }) => hourMin === pickedMin && left > 0);
@@ -62,7 +63,7 @@ export const CourtCard = memo(function CourtCard(props: Props) {
           text={
             firstFree
               ? t('reservations.nextFree', { time: clockText(firstFree.startMin) })
-              : t(whyNone(court, day, hours))
+              : t(whyNone(court, day, hours, today))
           }
         />
       </View>
@@ -99,9 +100,9 @@ export const CourtCard = memo(function CourtCard(props: Props) {
   );
 });
 
-function whyNone(court: Court, day: string, hours: readonly CourtHour[]) {
+function whyNone(court: Court, day: string, hours: readonly CourtHour[], today: string) {
   if (isClosed(courtWindow(court, day))) return 'planner.closedAllDay';
-  if (day === todayIso()) return 'reservations.nothingLeft';
+  if (day === today) return 'reservations.nothingLeft';
   return hours.length > 0 ? 'planner.noOpenSlots' : 'reservations.over';
 }
 

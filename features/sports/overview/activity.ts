@@ -1,3 +1,4 @@
+import { localDay } from '@/core/dates/dateValues';
 import { monthOf } from '@/core/dates/months';
 import type { MonthOfYear } from '@/core/dates/months';
 import { asRecord, pickNumber } from '@/core/server/readers';
@@ -25,7 +26,7 @@ export function toActivityCalendar(answer: unknown, kinds: readonly ActivityKind
   );
   const sum = (kind: ActivityKind) => days.reduce((total, [, counts]) => total + (counts[kind] ?? 0), 0);
   const totals = asRecord(asRecord(answer)?.totals);
-  const now = monthOf();
+  const now = monthOf(localDay(new Date()));
   return {
     month: pickNumber(answer, ['month'], now.month),
     year: pickNumber(answer, ['year'], now.year),

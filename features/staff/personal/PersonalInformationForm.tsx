@@ -1,6 +1,6 @@
 import { countryName, countryOptions } from '@/core/countries/countryNames';
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
-import { todayIso } from '@/core/dates/dateValues';
+import { useDayNow } from '@/core/dates/useToday';
 import { isEmail } from '@/core/words/email';
 import { useTranslation } from '@/i18n/useTranslation';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
@@ -43,6 +43,7 @@ const LONGEST_ADDRESS = 200;
 
 export function PersonalInformationForm({ owner, onClose }: Props) {
   const { t } = useTranslation();
+  const today = useDayNow();
   const countries = optionLabels(countryOptions(), (country) => country);
   return (
     <EditorPanel
@@ -57,7 +58,7 @@ export function PersonalInformationForm({ owner, onClose }: Props) {
         <>
           <DateField
             label={t('athletes.info.dateOfBirth')}
-            maxDate={todayIso()}
+            maxDate={today}
             value={dateOfBirth}
             onChange={(date) => change({ dateOfBirth: date })}
           />

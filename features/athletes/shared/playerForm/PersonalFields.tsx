@@ -1,4 +1,4 @@
-import { todayIso } from '@/core/dates/dateValues';
+import { useDayNow } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   DateField,
@@ -23,6 +23,7 @@ interface Props {
 
 export function PersonalFields({ entries, change, choice, stays }: Props) {
   const { t } = useTranslation();
+  const today = useDayNow();
   const { name, photo, storedPhoto, gender, weight, height, email, isClubMember } = entries;
   const genders = { M: t('athletes.form.male'), F: t('athletes.form.female') };
   return (
@@ -49,7 +50,7 @@ export function PersonalFields({ entries, change, choice, stays }: Props) {
       />
       <DateField
         label={t('athletes.info.dateOfBirth')}
-        maxDate={todayIso()}
+        maxDate={today}
         value={entries.dateOfBirth}
         onChange={(date) => change({ dateOfBirth: date })}
       />

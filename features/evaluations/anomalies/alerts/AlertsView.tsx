@@ -7,7 +7,7 @@ import { EmptyState, endless, FieldPair, NoteLine, PagedList } from '@/shell/uiK
 
 import { Filters, WordFilter } from '../../Filters';
 import { YearFilter } from '../../PeriodFilters';
-import { thisYear } from '../../years';
+import { useThisYear } from '../../years';
 import { ALERT_STATUSES, SEVERITIES } from '../values';
 import type { Severity } from '../values';
 import { AlertDetailSheet } from './AlertDetailSheet';
@@ -24,7 +24,8 @@ type Choice = Omit<AlertFilters, 'search'>;
 export function AlertsView({ initialSeverity }: { initialSeverity?: Severity }) {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
-  const [choice, choose] = useState<Choice>({ severity: initialSeverity, year: thisYear() });
+  const [chosen, choose] = useState<Choice>({ severity: initialSeverity });
+  const choice = { year: useThisYear(), ...chosen };
   const query = useAlerts({ search: search.trim() || undefined, ...choice });
   const list = endless(query);
   const stats = query.data?.pages[0]?.stats;
@@ -49,7 +50,7 @@ export function AlertsView({ initialSeverity }: { initialSeverity?: Severity }) 
             words={ALERT_STATUSES}
             labelOf={(status) => t(`coachEvaluations.alertStatus.${status}`)}
             value={choice.status}
-            onChange={(status) => choose({ ...choice, status })}
+            onChange={(status) => choose({ ...chosen, status })}
           />
           <WordFilter
             label={t('coachEvaluations.anomalies.alerts.severity')}
@@ -57,10 +58,10 @@ export function AlertsView({ initialSeverity }: { initialSeverity?: Severity }) 
             words={SEVERITIES}
             labelOf={(severity) => t(`coachEvaluations.severity.${severity}`)}
             value={choice.severity}
-            onChange={(severity) => choose({ ...choice, severity })}
+            onChange={(severity) => choose({ ...chosen, severity })}
           />
         </FieldPair>
-        <YearFilter value={choice.year} onChange={(year) => choose({ ...choice, year })} />
+        <YearFilter value={choice.year} onChange={(year) => choose({ ...chosen, year })} />
       </Filters>
       {stats && <StatsStrip stats={stats} />}
       <PagedList

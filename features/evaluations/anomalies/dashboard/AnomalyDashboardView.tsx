@@ -14,7 +14,7 @@ import type { IconName } from '@/shell/uiKit';
 
 import { Filters } from '../../Filters';
 import { MonthFilter, OneYear } from '../../PeriodFilters';
-import { thisYear } from '../../years';
+import { useThisYear } from '../../years';
 import { useAnomalyDashboard } from '../alerts/hooks';
 import { SEVERITIES } from '../values';
 import type { Severity } from '../values';
@@ -27,7 +27,8 @@ const ICONS: Record<Severity, IconName> = { high: 'priority_high', medium: 'warn
 /** How much was raised in a year or a month, and about whom. */
 export function AnomalyDashboardView({ onOpenSeverity }: { onOpenSeverity?: (severity: Severity) => void }) {
   const { t } = useTranslation();
-  const [year, setYear] = useState(thisYear);
+  const thisYear = useThisYear();
+  const [year = thisYear, setYear] = useState<number>();
   const [month, setMonth] = useState<number>();
   const dashboard = useAnomalyDashboard(year, month);
   const counts = dashboard.data?.bySeverity ?? { high: 0, medium: 0, low: 0 };
@@ -37,7 +38,13 @@ export function AnomalyDashboardView({ onOpenSeverity }: { onOpenSeverity?: (sev
       <Filters>
         <FieldPair>
           <OneYear value={year} onChange={setYear} />
-          <MonthFilter value={month} onChange={setMonth} />
+          <MonthFilter
+            value={month}
+            onChange={(chosen) => {
+              setMonth(chosen);
+              setYear(year);
+            }}
+          />
         </FieldPair>
       </Filters>
       <SectionHead icon="radar" title={t('coachEvaluations.anomalies.dashboard.severityTitle')} />

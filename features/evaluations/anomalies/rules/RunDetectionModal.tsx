@@ -1,4 +1,5 @@
-import { DATA_START_ISO, isValidIsoDate, todayIso } from '@/core/dates/dateValues';
+import { DATA_START_ISO, isValidIsoDate } from '@/core/dates/dateValues';
+import { useDayNow } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   Alert,
@@ -28,7 +29,7 @@ interface Props {
 /** Has the server look for coaches to flag. */
 export function RunDetectionModal({ run, enabled, onClose }: Props) {
   const { t } = useTranslation();
-  const today = todayIso();
+  const today = useDayNow();
   const entries = useFormValues(run !== undefined, { from: `${today.slice(0, 4)}-01-01`, to: today }, 'new');
   const { values, change } = entries;
   const { from, to } = values;

@@ -1,3 +1,4 @@
+import { useDayNow } from '@/core/dates/useToday';
 import { useTeamsByCoach } from '@/data/evaluations/coachTeams';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, FormSection, FormTextArea, useFormSave, useFormValues } from '@/shell/uiKit';
@@ -24,7 +25,7 @@ export function EvaluationFormModal({ form, onClose }: Props) {
   const id = form?.id;
   const entries = useFormValues(
     form !== undefined,
-    newEvaluation(),
+    newEvaluation(useDayNow()),
     id ? async () => fieldsOf(await getEvaluation(id)) : 'new',
     [['year', 'month']],
   );

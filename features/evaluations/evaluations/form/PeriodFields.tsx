@@ -1,4 +1,5 @@
-import { MONTH_KEYS } from '@/core/dates/months';
+import { MONTH_KEYS, monthOf } from '@/core/dates/months';
+import { useDayNow } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FieldPair, FormSelect } from '@/shell/uiKit';
 
@@ -19,7 +20,7 @@ export function PeriodFields({ fields: { year, month, status }, change }: Props)
       <FieldPair>
         <FormSelect
           label={t('coachEvaluations.filters.year')}
-          options={selectableYears().map(String)}
+          options={selectableYears(monthOf(useDayNow()).year).map(String)}
           value={String(year)}
           onChange={(text) => change({ year: Number(text) })}
         />

@@ -1,3 +1,5 @@
+import { localDay } from '@/core/dates/dateValues';
+import type { IsoDate } from '@/core/dates/dateValues';
 import { monthOf } from '@/core/dates/months';
 import type { NamedOption } from '@/data/shared/options';
 import { translator } from '@/i18n/translator';
@@ -23,10 +25,10 @@ export interface Fields {
   comments: string;
 }
 
-export const newEvaluation = (): Fields => ({
+export const newEvaluation = (today: IsoDate): Fields => ({
   coach: null,
   teams: [],
-  ...monthOf(),
+  ...monthOf(today),
   status: 'draft',
   scores: {},
   strengths: '',
@@ -38,7 +40,7 @@ export function fieldsOf(stored: CoachEvaluationDetail): Fields {
   // By somebody else, since the list was read. To save it would take it off the coach's record.
   if (stored.status === 'published')
     throw new Error(translator.t('coachEvaluations.evaluations.noActionsPublished'));
-  const now = monthOf();
+  const now = monthOf(localDay(new Date()));
   return {
     coach: stored.coachId ? { id: stored.coachId, name: stored.coachName } : null,
     teams: stored.teams.map(({ id }) => id),

@@ -1,3 +1,4 @@
+import { useDayNow } from '@/core/dates/useToday';
 import type { Medication } from '@/data/medication/records';
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -37,7 +38,7 @@ export function MedicationFormModal({ task, onClose }: Props) {
   const { player, group = false, read } = task ?? {};
   const form = useFormValues(
     task !== undefined,
-    newMedication(player),
+    newMedication(useDayNow(), player),
     read ? async () => fieldsOf(await read()) : 'new',
     TOGETHER,
   );

@@ -1,4 +1,4 @@
-import { isIsoWithin, todayIso } from '@/core/dates/dateValues';
+import { isIsoWithin } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { isValidTime } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
@@ -35,7 +35,7 @@ export const TOGETHER: Together<MedicationFields> = [
   ['prescribedDate', 'expiryDate'],
 ];
 
-export const newMedication = (player?: NamedOption): MedicationFields => ({
+export const newMedication = (today: IsoDate, player?: NamedOption): MedicationFields => ({
   players: player ? [player] : [],
   name: '',
   strength: '',
@@ -45,7 +45,7 @@ export const newMedication = (player?: NamedOption): MedicationFields => ({
   frequency: 'daily',
   times: [],
   nextTime: '',
-  prescribedDate: todayIso(),
+  prescribedDate: today,
   expiryDate: '',
   instructions: '',
   sideEffects: '',

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
-import { todayIso } from '@/core/dates/dateValues';
-import { useNow } from '@/core/dates/useNow';
+import { useDayNow } from '@/core/dates/useToday';
 import type { MedicationDay } from '@/data/medication/doses';
 import { DoseRows } from '@/features/medical/shared/medication/DoseRows';
 import { DOSE_LOOKS } from '@/features/medical/shared/medication/looks';
@@ -17,7 +16,8 @@ interface Props {
 /** What is taken on a day, and what of it has been. */
 export function DaySchedule({ day: { date, summary, schedule }, mayMark }: Props) {
   const { t } = useTranslation();
-  const today = todayIso(useNow());
+  // Not `useToday`: whoever gives a dose after midnight may not have put the phone away since.
+  const today = useDayNow();
   const counted = (['taken', 'pending', 'missed'] as const).filter((status) => summary[status] > 0);
   return (
     <>

@@ -1,4 +1,4 @@
-import { todayIso } from '@/core/dates/dateValues';
+import { useDayNow } from '@/core/dates/useToday';
 import { useProfessions } from '@/data/lookups/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -61,6 +61,7 @@ export function AddClubMemberModal({ visible, memberId, onClose }: Props) {
 
 function MemberFields(props: { entries: MemberEntries; change: ChangeMember }) {
   const { t } = useTranslation();
+  const today = useDayNow();
   const { entries, change } = props;
   const { stored } = entries;
   return (
@@ -103,7 +104,7 @@ function MemberFields(props: { entries: MemberEntries; change: ChangeMember }) {
       <DateField
         required={false}
         label={t('members.dateOfBirth')}
-        maxDate={todayIso()}
+        maxDate={today}
         value={entries.dob}
         onChange={(dob) => change({ dob })}
       />

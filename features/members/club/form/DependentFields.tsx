@@ -1,4 +1,4 @@
-import { todayIso } from '@/core/dates/dateValues';
+import { useDayNow } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, DateField, FormEmailField, FormPhoneField, FormTextInput } from '@/shell/uiKit';
 
@@ -17,6 +17,7 @@ interface Props {
 /** None is marked as required: the form can be saved without anybody new. */
 export function DependentFields(props: Props) {
   const { t } = useTranslation();
+  const today = useDayNow();
   const { entries, change } = props;
   return (
     <>
@@ -47,7 +48,7 @@ export function DependentFields(props: Props) {
       <DateField
         required={false}
         label={t('members.birthdate')}
-        maxDate={todayIso()}
+        maxDate={today}
         value={entries.birthdate}
         onChange={(birthdate) => change({ birthdate })}
       />

@@ -1,4 +1,6 @@
+import type { IsoDate } from '@/core/dates/dateValues';
 import { MONTH_KEYS, monthKey, monthOf } from '@/core/dates/months';
+import { useDayNow } from '@/core/dates/useToday';
 import { useGenerateDevelopmentPlan } from '@/data/plans/development/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import type { Translate } from '@/i18n/translator';
@@ -33,7 +35,7 @@ interface Props {
 /** Has plans written for players of one team. */
 export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(visible, newPlans(t, player), 'new');
+  const form = useFormValues(visible, newPlans(t, useDayNow(), player), 'new');
   const { values: fields, change } = form;
   const { title, teamId, playerIds, areas, month, year, language } = fields;
   const months = MONTH_KEYS.map((key) => t(`dates.months.${key}`));
@@ -137,8 +139,8 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
   );
 }
 
-function newPlans(t: Translate, player?: FixedPlayer) {
-  const { month, ...now } = monthOf();
+function newPlans(t: Translate, today: IsoDate, player?: FixedPlayer) {
+  const { month, ...now } = monthOf(today);
   const year = String(now.year);
   const name = t(`dates.months.${monthKey(month)}`);
   return {

@@ -1,4 +1,4 @@
-import { useToday } from '@/core/dates/useToday';
+import { useDayNow } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   DateField,
@@ -31,7 +31,7 @@ export function ManualRequestFormModal({ task, onClose }: Props) {
   const id = task?.requestId;
   const form = useFormValues(
     task !== undefined,
-    newSession(useToday()),
+    newSession(useDayNow()),
     id ? async () => fieldsOf(await getManualPlan(id)) : 'new',
     [['exercises']],
   );

@@ -1,4 +1,4 @@
-import { todayIso } from '@/core/dates/dateValues';
+import { localDay } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { minutesOf } from '@/core/dates/timeValues';
 import type { TeamAttendanceSession } from '@/data/attendance/records/teamMarks';
@@ -13,7 +13,7 @@ export function openingSession(
   asked = '',
 ): TeamAttendanceSession | undefined {
   const time = new Date();
-  const now = day === todayIso() ? time.getHours() * 60 + time.getMinutes() : 0;
+  const now = day === localDay(time) ? time.getHours() * 60 + time.getMinutes() : 0;
   const away = ({ start, end }: TeamAttendanceSession) =>
     Math.max((minutesOf(start) || 0) - now, now - (minutesOf(end || start) || 0), 0);
 

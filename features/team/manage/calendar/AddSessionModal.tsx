@@ -1,4 +1,4 @@
-import { todayIso } from '@/core/dates/dateValues';
+import { useDayNow } from '@/core/dates/useToday';
 import { useAddTeamAttendance } from '@/data/attendance/hooks';
 import { refusedDays } from '@/data/attendance/records/sessions';
 import { byPerson } from '@/data/shared/options';
@@ -44,7 +44,8 @@ const NEW_SESSION = {
 /** Plans the same session on any number of days. */
 export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose, ...place }: Props) {
   const { t } = useTranslation();
-  const start = defaultDate && defaultDate >= todayIso() ? [defaultDate] : [];
+  const today = useDayNow();
+  const start = defaultDate && defaultDate >= today ? [defaultDate] : [];
   const form = useFormValues(visible, { ...NEW_SESSION, dates: start }, 'new');
   const { values: session, change } = form;
   const { dates, startTime, endTime, sessionType, courtId } = session;

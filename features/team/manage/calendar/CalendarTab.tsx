@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useShownMonth } from '@/core/dates/useShown';
+import { useToday } from '@/core/dates/useToday';
 import { useDeleteTeamAttendance, useTeamCalendar } from '@/data/attendance/hooks';
 import type { TeamSession } from '@/data/attendance/records/sessions';
 import { SessionList } from '@/features/attendance/shared/SessionList';
@@ -19,6 +20,7 @@ import { SessionDetailModal } from './SessionDetailModal';
 export function CalendarTab({ teamId, ...team }: CalendarTabProps) {
   const { t } = useTranslation();
   const mayPlan = useCanAccessFeature('sports.addTrainingSessions');
+  const today = useToday();
   const [shown, show] = useShownMonth();
   const { year, month, day } = shown;
   const calendar = useTeamCalendar(teamId, { year, month });
@@ -57,7 +59,7 @@ export function CalendarTab({ teamId, ...team }: CalendarTabProps) {
         }
       />
       <SessionList calendar={calendar} day={day} emptyTitle={t('sports.teamDetail.noSessions')}>
-        {(session) => <SessionCard key={session.key} session={session} onOpen={open} />}
+        {(session) => <SessionCard key={session.key} session={session} today={today} onOpen={open} />}
       </SessionList>
       <SessionDetailModal
         session={opened}

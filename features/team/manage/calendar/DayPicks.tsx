@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { todayIso } from '@/core/dates/dateValues';
+import { useDayNow } from '@/core/dates/useToday';
 import { dayWords } from '@/features/attendance/shared/sessionWords';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -19,6 +19,7 @@ interface Props {
 /** Days from today on, gathered one after the other. */
 export function DayPicks({ days, onChange, taken }: Props) {
   const { t } = useTranslation();
+  const today = useDayNow();
   const add = (day: string) => {
     if (day) onChange([...new Set([...days, day])].sort());
   };
@@ -30,7 +31,7 @@ export function DayPicks({ days, onChange, taken }: Props) {
         placeholder={t('sports.teamDetail.addAnotherDate')}
         value=""
         onChange={add}
-        minDate={todayIso()}
+        minDate={today}
       />
       {days.length > 0 && (
         <View style={styles.panel}>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { todayIso } from '@/core/dates/dateValues';
+import type { IsoDate } from '@/core/dates/dateValues';
 import type { TeamSession } from '@/data/attendance/records/sessions';
 import { dayWords, hoursOf, typeName } from '@/features/attendance/shared/sessionWords';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -10,14 +10,15 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 
 interface Props {
   session: TeamSession;
+  today: IsoDate;
   onOpen: (session: TeamSession) => void;
 }
 
-export function SessionCard({ session, onOpen }: Props) {
+export function SessionCard({ session, today, onOpen }: Props) {
   const { t } = useTranslation();
   const { date, type } = session;
   const { weekday, day, month } = dayWords(date, t);
-  const past = date !== '' && date < todayIso();
+  const past = date !== '' && date < today;
   const dimmed = past ? colors.inkSoft : undefined;
   return (
     <Card padding={0}>
