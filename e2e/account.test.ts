@@ -162,12 +162,14 @@ test.describe('an administrator', () => {
   test('sets up the club, and finds it so the next time', async ({ page, club }) => {
     const { button, press, field, hear } = on(page);
     const open = (name: string) => page.getByRole('tab', { name }).click();
-    const reconnect = club.twist('GET /stakeholders_dashboard/club-settings/', { status: 500 });
+    // One of the two would do.
+    const sources = ['/stakeholders_dashboard/club-settings/', '/user-generals/my-club/'];
+    const reconnect = sources.map((source) => club.twist(`GET ${source}`, { status: 500 }));
     await page.goto('/settings');
     await open('General');
     await expect(button('Try again')).toBeVisible({ timeout: 15_000 });
     await expect(button(/^Save/)).toHaveCount(0);
-    reconnect();
+    for (const source of reconnect) source();
     await press('Try again');
     await field('Club Name').fill('Nobody’s Club');
     await press('Schedule');

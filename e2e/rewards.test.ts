@@ -59,7 +59,7 @@ test('another rule makes another board', async ({ page }) => {
   const before = await leader.getAttribute('aria-label');
   await tab('Configuration');
   await press('Add configuration', /^Option Type/, 'Participation', /^Championship Category/, 'Local');
-  await page.getByLabel('Points', { exact: true }).fill('1a00');
+  await page.getByLabel('Points', { exact: true }).fill('١٠٠');
   await press('Save configuration');
   await expect(page.getByText('100 pts', { exact: true })).toBeVisible();
   await tab('Players');
