@@ -48,7 +48,9 @@ export function RequestWorkflowModal({ visible, initial, editId, onClose, onFile
   const role = useRoleName(pickNamed(user, ['role', 'role_name', 'persona', 'user_type']));
   const { rows, query } = useWorkflows();
   const offered = rows.filter(isOffered);
-  const form = useFormValues(visible, filledWith(initial), editId ? () => readStored(editId) : 'new');
+  const form = useFormValues(visible, filledWith(initial), editId ? () => readStored(editId) : 'new', [
+    ['workflow', 'answers'],
+  ]);
   const { workflow, answers, stored } = form.values;
   const fields = workflow?.fields ?? [];
   const submitWorkflowRequest = useSubmitWorkflowRequest();

@@ -23,7 +23,10 @@ const EMPTY: Fields = { entrants: NO_PLACES, opponents: NO_PLACES, finalPosition
 export function PodiumModal({ visible, at, onClose, onAssignPlayers, onLogMatch }: Props) {
   const { t } = useTranslation();
   const errorText = useApiErrorText();
-  const form = useFormValues(visible, EMPTY, async () => fieldsOf(await getPodium(at)));
+  const form = useFormValues(visible, EMPTY, async () => fieldsOf(await getPodium(at)), [
+    ['entrants'],
+    ['opponents'],
+  ]);
   const setPodium = useSetPodium(at);
   const saving = useFormSave(form, t('competitions.podium.saveError'), onClose, { textOf: errorText });
   /** What is opened instead takes this dialog's place. */
