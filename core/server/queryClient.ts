@@ -2,7 +2,7 @@ import { focusManager, MutationCache, partialMatchKey, QueryClient } from '@tans
 import type { InfiniteData, Mutation, Query } from '@tanstack/react-query';
 
 import { isChangedBy, keepUpdates } from '@/core/server/optimistic';
-import { ApiError, mayPass, TOO_LATE } from '@/core/server/request';
+import { ApiError, ChangeUnanswered, mayPass, TOO_LATE } from '@/core/server/request';
 import { onUserChange } from '@/core/session/userChange';
 import { onAppStateChange } from '@/platform/appState';
 
@@ -49,8 +49,10 @@ async function refetchAfter(failure: unknown, mutation: Mutation<unknown, unknow
     .getQueryCache()
     .findAll({ type: 'active', predicate: (query) => isOfClub(query) && isDue(query) });
   const refetched = Promise.all(due.map(readAgain));
-  // Without a connection the reads would take their time to fail.
-  if (awaits && !failure) await refetched;
+  // What may have been stored stays in view until the club has told: the next tap turns round what is seen. For any other
+  // failure the reads would take their time.
+  const mayHold = failure instanceof ChangeUnanswered && mutation.meta?.updates;
+  if (awaits && (!failure || mayHold)) await refetched;
 }
 
 async function readAgain({ queryKey, state, promise }: Query): Promise<void> {

@@ -1,18 +1,12 @@
 import { act, waitFor } from '@testing-library/react-native';
 
-import { startClub } from '@/club-server/testing';
+import { held, startClub } from '@/club-server/testing';
 import { renderInApp, testInClub } from '@/data/shared/testing';
 
 import { useAddComment, useNewsFeed, useSavedNews, useToggleLike, useToggleSave } from './hooks';
 import type { NewsPost } from './records';
 
 const { club } = testInClub(startClub);
-
-function held() {
-  let release = () => {};
-  const until = new Promise<void>((resolve) => (release = resolve));
-  return { until, release };
-}
 
 /** The feed, and the first of its posts. */
 async function openFeed() {
@@ -27,12 +21,21 @@ async function openFeed() {
   return { result, post };
 }
 
-test('a like whose answer got lost shows as the club has it', async () => {
+test('a like whose answer got lost shows as the club has it, and is not taken back on the way', async () => {
   const { result, post } = await openFeed();
   const before = post();
   club().twist('POST /news/like/*', { lost: true, times: 1 });
-  await act(() => result.current.like.mutateAsync(before).catch(() => undefined));
-  await waitFor(() => expect(post().isLikedByMe).toBe(!before.isLikedByMe));
+  const reading = held();
+  club().twist('GET /news/feed/', { after: reading.until, times: 1 });
+  let sent: Promise<unknown> | undefined;
+  act(() => {
+    sent = result.current.like.mutateAsync(before).catch(() => undefined);
+  });
+  await waitFor(() => expect(result.current.feed.isFetching).toBe(true));
+  expect(post().isLikedByMe).toBe(!before.isLikedByMe);
+  reading.release();
+  await act(() => sent);
+  expect(post().isLikedByMe).toBe(!before.isLikedByMe);
 });
 
 test('a comment that is sent while the feed is being read counts once', async () => {

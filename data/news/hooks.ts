@@ -79,7 +79,7 @@ const usePostTap = (
   write: (post: NewsPost) => Promise<unknown>,
   /** Of the post as it was seen. */
   change: (seen: NewsPost, post: NewsPost) => Partial<NewsPost>,
-  meta: MutationMeta = { refetches: [] },
+  meta: MutationMeta = { awaits: [] },
 ) =>
   useRecordWrite<NewsPost, NewsPost>({
     write,
