@@ -17,6 +17,8 @@ export type MutationMeta = {
   updates?(input: unknown): readonly OptimisticUpdate[];
   /** What it changes as soon as the club has answered: a new record comes with its id. */
   adds?(answer: unknown, input: unknown): readonly OptimisticUpdate[];
+  /** What shows no more as it was, and only the club can tell anew: it comes as if it had never been read. */
+  forgets?: readonly QueryKey[];
   /**
    * Of the queries in view those that are refetched when it has ended, by the beginning of their keys. All, if unnamed;
    * false where it sees to that itself.

@@ -91,7 +91,12 @@ const untilReadAgain = ({ state }: Query): number | false =>
 
 export const queryClient: QueryClient = new QueryClient({
   mutationCache: new MutationCache({
-    onSuccess: (answer, _input, _context, mutation) => keepUpdates(queryClient, answer, mutation),
+    onSuccess: (answer, _input, _context, mutation) => {
+      keepUpdates(queryClient, answer, mutation);
+      for (const queryKey of mutation.meta?.forgets ?? []) {
+        for (const query of queryClient.getQueryCache().findAll({ queryKey })) query.reset();
+      }
+    },
     onSettled: (_answer, failure, _input, _context, mutation) => refetchAfter(failure, mutation),
   }),
   defaultOptions: {

@@ -21,8 +21,6 @@ import {
 import type { LineupSave, MatchFilter } from './calls';
 import type { Match, MatchInput } from './records/match';
 import type { MatchScore } from './records/score';
-import { lineupOf } from './records/lineup';
-import type { LineupPlayer } from './records/lineup';
 import { MATCHES_QUERY_KEY } from './shared/keys';
 
 const LISTS_KEY = [...MATCHES_QUERY_KEY, 'list'];
@@ -102,15 +100,9 @@ export function useSaveMatchScore() {
   });
 }
 
-interface LineupChange extends LineupSave {
-  matchId: string;
-  /** Among whom they were chosen. */
-  players: readonly LineupPlayer[];
-}
-
 export function useSaveLineup() {
   return useRecordWrite({
-    write: ({ matchId, players: _players, ...save }: LineupChange) => saveLineup(matchId, save),
+    write: ({ matchId, ...save }: LineupSave & { matchId: string }) => saveLineup(matchId, save),
     idOf: ({ matchId }) => matchId,
     lists: [LISTS_KEY],
     toRow: (match: Match, { lineup }) => ({
@@ -119,8 +111,6 @@ export function useSaveLineup() {
       substituteCount: lineup.substitute.length,
     }),
     // The score waits for it.
-    adds: (_answer, { matchId, lineup, players }: LineupChange) => [
-      { queryKey: [...MATCHES_QUERY_KEY, 'lineup', matchId], change: () => lineupOf(lineup, players) },
-    ],
+    forgets: [[...MATCHES_QUERY_KEY, 'lineup']],
   });
 }

@@ -32,7 +32,7 @@ export function LineupModal({ match, onClose }: Props) {
   const { t } = useTranslation();
   const hasTeam = match !== undefined && supportsLineup(match);
   const form = useFormValues(match !== undefined, NOBODY, hasTeam ? () => readLineup(match) : 'new');
-  const { players, roles, order, isFirst } = form.values;
+  const { roles, order, isFirst } = form.values;
   const saveLineup = useSaveLineup();
   const saving = useFormSave(form, t('matches.saveLineupError'), onClose, { textOf: useApiErrorText() });
 
@@ -41,8 +41,7 @@ export function LineupModal({ match, onClose }: Props) {
   const submit = (removesStats: boolean) => {
     if (!match) return;
     const lineup = { primary: idsOf('primary'), substitute: idsOf('substitute') };
-    const save = { matchId: match.id, lineup, players, isFirst, removesStats };
-    saving.send(saveLineup, save, undefined, (failure) => {
+    saving.send(saveLineup, { matchId: match.id, lineup, isFirst, removesStats }, undefined, (failure) => {
       const isQuestion = failure instanceof LineupRemoveHasStatsError;
       if (isQuestion) askToRemove(failure.players);
       return isQuestion;

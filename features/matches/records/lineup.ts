@@ -63,14 +63,6 @@ export function toLineup(answer: unknown): LineupPlayer[] {
   ];
 }
 
-export const lineupOf = (chosen: LineupAssignment, players: readonly LineupPlayer[]): LineupPlayer[] =>
-  (['primary', 'substitute'] as const).flatMap((role) =>
-    chosen[role].flatMap((id) => {
-      const player = players.find((one) => one.id === id && !one.noId);
-      return player ? { ...player, role } : [];
-    }),
-  );
-
 export const toLineupPool = (answer: unknown): LineupPlayer[] =>
   extractList(answer, ['players', 'player_pool', 'pool', ...COMMON_LISTS]).map((row, position) =>
     toLineupPlayer(row, position, null),

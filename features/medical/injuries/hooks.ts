@@ -1,12 +1,8 @@
-import { useQueryClient } from '@tanstack/react-query';
-import type { MutationMeta } from '@tanstack/react-query';
-
 import { useMutationOnce } from '@/core/server/once';
 import { MEDICAL_KEY } from '@/data/medical/statistics';
 import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { withRow } from '@/data/shared/lists';
 import type { HeldList } from '@/data/shared/lists';
-import type { NamedOption } from '@/data/shared/options';
 import { useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
@@ -23,7 +19,7 @@ import {
   updateInjuryRecovery,
 } from './calls';
 import type { ActiveFilter, InjuryLookup, ReportFilter } from './calls';
-import type { InjuryDetail, ReportInjuries } from './records/detail';
+import type { ReportInjuries } from './records/detail';
 import type { Injury } from './records/injury';
 import type { InjuryInput, RecoveryUpdate } from './records/writes';
 
@@ -73,11 +69,9 @@ export function useMedicalAnalytics(year: string, enabled: boolean) {
 /** Hardly ever changes, and with no injury. */
 const HALF_AN_HOUR = 30 * 60_000;
 
-const lookupKey = (lookup: InjuryLookup) => ['medical-lookups', lookup];
-
 export function useInjuryLookup(lookup: InjuryLookup) {
   return useSessionQuery({
-    queryKey: lookupKey(lookup),
+    queryKey: ['medical-lookups', lookup],
     queryFn: () => getInjuryLookup(lookup),
     staleTime: HALF_AN_HOUR,
   });
@@ -90,7 +84,6 @@ export const useAddInjury = () => useWrite(addInjury);
 function useRecoveryWrite<Input extends { id: string }>(
   write: (input: Input) => Promise<void>,
   stepOf: (input: Input) => Pick<RecoveryUpdate, 'isRecovered' | 'injuryStatusId'>,
-  meta?: MutationMeta,
 ) {
   const statuses = useInjuryLookup('injury_status');
   return useRecordWrite({
@@ -102,47 +95,15 @@ function useRecoveryWrite<Input extends { id: string }>(
       const chosen = statuses.data?.find((status) => status.id === injuryStatusId);
       return isRecovered ? null : { ...injury, status: chosen?.name ?? injury.status };
     },
-    ...meta,
+    forgets: [REPORT_KEY],
   });
 }
 
-interface InjuryChange {
-  id: string;
-  input: InjuryInput;
-}
-
-export function useUpdateInjury() {
-  const queries = useQueryClient();
-  const chosen = (lookup: InjuryLookup, id: string | undefined, before: NamedOption) =>
-    queries.getQueryData<NamedOption[]>(lookupKey(lookup))?.find((option) => option.id === id) ?? before;
-  const inReport = (stored: InjuryDetail, input: InjuryInput): InjuryDetail => ({
-    ...stored,
-    injuryDate: input.injuryDate,
-    injuryType: chosen('injury_type', input.injuryTypeId, stored.injuryType),
-    injuryArea: chosen('injury_location', input.injuryAreaId, stored.injuryArea),
-    severity: chosen('injury_severity', input.severityId, stored.severity),
-    treatmentType: chosen('treatment_type', input.treatmentTypeId, stored.treatmentType),
-    status: chosen('injury_status', input.injuryStatusId, stored.status),
-    description: input.description,
-    medicalRecord: input.medicalRecordNote,
-    specialTreatment: input.specialTreatment,
-  });
-  return useRecoveryWrite(
-    ({ id, input }: InjuryChange) => updateInjury(id, input),
+export const useUpdateInjury = () =>
+  useRecoveryWrite(
+    ({ id, input }: { id: string; input: InjuryInput }) => updateInjury(id, input),
     ({ input }) => input,
-    {
-      adds: (_answer, { id, input }: InjuryChange) => [
-        {
-          queryKey: REPORT_KEY,
-          change: (held: ReportInjuries) => ({
-            ...held,
-            injuries: withRow(held.injuries, id, (stored) => inReport(stored, input)),
-          }),
-        },
-      ],
-    },
   );
-}
 export const useUpdateInjuryRecovery = () =>
   useRecoveryWrite(
     ({ id, update }: { id: string; update: RecoveryUpdate }) => updateInjuryRecovery(id, update),
