@@ -16,6 +16,7 @@ const needless: Record<string, string[]> = {
   '* /workflows/*': ['id'],
   // Another field says it as well.
   'POST */player/examinations/': ['player', 'examination', 'examination_id', 'examination_ids', 'note'],
+  'POST /core/player/supporting-team/': ['player', 'user'],
   'POST */add-event/': ['club', 'from_datetime', 'to_datetime'],
   'POST /core/player/score/notes/': [...ofScore, 'comment'],
   'POST */custom-develpment-plan/': ['kpi_metric_ids', 'metric_ids', 'custom_focus_areas', 'month', 'year'],

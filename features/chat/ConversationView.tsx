@@ -40,7 +40,7 @@ export function ConversationView({ visible, chat, onClose }: Props) {
   const shown = useFade(!visible, () => {}, SLIDE);
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: width * (1 - shown.get()) }] }));
   return (
-    <ModalLayer visible={visible} onClose={onClose} label={chat.name}>
+    <ModalLayer visible={visible} onClose={onClose} label={chat.name} movesItself>
       <Animated.View style={[styles.panel, sliding]}>
         <Head chat={chat} onClose={onClose} />
         <KeyboardRoom style={[styles.body, { paddingBottom: bottom + 10 }]}>

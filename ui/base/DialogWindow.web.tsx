@@ -9,7 +9,7 @@ const style = document.createElement('style');
 // One that is closed already fades where it was, below those that are open.
 style.textContent = `
   dialog { position: fixed; inset: 0; display: flex; flex-direction: column; width: auto; height: auto; max-width: none;
-    max-height: none; margin: 0; padding: 0; border: 0; outline: 0; overflow: hidden; background: none; color: inherit;
+    max-height: none; margin: 0; padding: 0; border: 0; outline: 0; overflow: clip; background: none; color: inherit;
     transition: opacity 220ms, transform 220ms }
   dialog::backdrop { display: none }
   dialog:not([open]) { z-index: 1 }

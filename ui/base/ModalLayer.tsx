@@ -20,11 +20,15 @@ interface Props {
   /** What the layer is, for those who hear it. */
   label?: string;
   animationType?: ModalProps['animationType'];
+  /** What stands in it comes and goes by itself, within the time of a fade. */
+  movesItself?: boolean;
   children: ReactNode;
 }
 
+const FADE_TIME = 220;
+
 // iOS tells when a dialog has gone, but not always; Android needs no wait. In a browser it has faded by then.
-const CLOSING_TIME = Platform.select({ android: 0, web: 220, default: 400 });
+const CLOSING_TIME = Platform.select({ android: 0, web: FADE_TIME, default: 400 });
 
 const leaving = new Set<object>();
 const { watch, tell } = watchers();
@@ -54,6 +58,7 @@ export function ModalLayer({
   onClosed,
   label,
   animationType = 'fade',
+  movesItself = false,
   children,
 }: Props) {
   const visible = useScreenInView() && wanted;
@@ -63,8 +68,10 @@ export function ModalLayer({
   if (visible && phase === 'away' && free) setPhase('shown');
   if (!visible && phase === 'shown') setPhase('leaving');
 
-  const moving = useReducedMotion() ? 'none' : animationType;
-  const closingTime = Platform.OS === 'web' && moving === 'none' ? 0 : CLOSING_TIME;
+  const isStill = useReducedMotion();
+  const isWatched = movesItself && !isStill;
+  const moving = isStill || movesItself ? 'none' : animationType;
+  const closingTime = isWatched ? FADE_TIME : Platform.OS === 'web' && moving === 'none' ? 0 : CLOSING_TIME;
   useEffect(() => {
     if (phase !== 'leaving') return;
     setLeaving(layer, true);
@@ -87,7 +94,8 @@ export function ModalLayer({
   if (away) return null;
   return (
     <DialogWindow
-      open={phase === 'shown'}
+      // A browser's dialog lets go of the page and is still seen; a phone's window would be gone.
+      open={phase === 'shown' || (isWatched && Platform.OS !== 'web')}
       animationType={moving}
       onClose={onClose}
       onDismiss={() => setPhase('away')}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { figure } from '@/core/words/numbers';
 import type { LoyaltyReward } from '@/data/loyalty/rewards';
 import type { StreakMilestone } from '@/data/loyalty/streak';
 import { localised } from '@/i18n/localised';
@@ -56,7 +57,7 @@ export function ClosestRewardCard({ rewards, onPress }: RewardProps) {
         <Text size="small" weight="bold" color={colors.accentInk}>
           {reward.isReady
             ? t('streaks.rewards.ready')
-            : t('streaks.dashboard.funded', { pct: reward.progressPercent })}
+            : t('streaks.dashboard.funded', { pct: figure(reward.progressPercent) })}
         </Text>
       </View>
       <StreakTrack pct={reward.progressPercent} />

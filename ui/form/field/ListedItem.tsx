@@ -53,7 +53,8 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: radius.lg,
     backgroundColor: palette.surface,
   },
-  text: { flex: 1, paddingVertical: 8 },
+  // A browser would let a name without blanks push the button out.
+  text: { flex: 1, minWidth: 0, paddingVertical: 8 },
   /** The button brings some room of its own. */
   last: { paddingEnd: 12 },
 }));
