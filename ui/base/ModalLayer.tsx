@@ -71,7 +71,8 @@ export function ModalLayer({
   const isStill = useReducedMotion();
   const isWatched = movesItself && !isStill;
   const moving = isStill || movesItself ? 'none' : animationType;
-  const closingTime = isWatched ? FADE_TIME : Platform.OS === 'web' && moving === 'none' ? 0 : CLOSING_TIME;
+  const usualTime = Platform.OS === 'web' && moving === 'none' ? 0 : CLOSING_TIME;
+  const closingTime = isWatched ? FADE_TIME : usualTime;
   useEffect(() => {
     if (phase !== 'leaving') return;
     setLeaving(layer, true);
