@@ -76,8 +76,7 @@ export function KitInput({ size = 14, settle, style, ...input }: Props) {
         { fontSize: size },
         atStart(),
         Platform.OS === 'web' && styles.browser,
-        readsFromLeft && fromLeft,
-        asTyped(input.keyboardType),
+        readsFromLeft && [fromLeft, asTyped(input.keyboardType)],
         style,
       ]}
     />
