@@ -2,6 +2,9 @@
 
 export const text = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
 
+/** A password has the blanks that its owner has typed. */
+export const secret = (value: unknown) => (typeof value === 'string' && value) || null;
+
 export const flag = (value: unknown) => value === true || value === 'true';
 
 /** A number, or null for anything that names none. */

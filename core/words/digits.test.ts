@@ -22,6 +22,8 @@ test.each<[string, string | undefined]>([
   ['-5', undefined],
   ['.', undefined],
   ['kg', undefined],
+  ['5k', undefined],
+  ['٥ آلاف', undefined],
   ['1.234,50', undefined],
   ['1e5', undefined],
   ['5 and a half', undefined],

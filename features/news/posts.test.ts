@@ -42,6 +42,7 @@ test('an event whose hour isn’t known has none, and keeps its day', () => {
 
 test.each([
   ['<p class="x">Under-8s (<8) &amp; 3 < 4<br/>come</p><!-- soon -->', 'Under-8s (<8) & 3 < 4 come'],
+  ['<video controls src="goal.mp4"></video>Goal!', 'Goal!'],
   ['Write to <office@club.example> or come by', 'Write to <office@club.example> or come by'],
   ['<p>Fee <EGP 50 for members</p>', 'Fee <EGP 50 for members'],
   ['Ask <a.ali@club.example>, <B team>', 'Ask <a.ali@club.example>, <B team>'],

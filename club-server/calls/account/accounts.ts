@@ -1,5 +1,5 @@
 import type { Club } from '../../club';
-import { number, text } from '../../fields';
+import { number, secret } from '../../fields';
 import { check } from '../../http';
 import { seedPeople, type Person } from '../../seed/people';
 import { roleId, seedRoles } from '../../seed/roles';
@@ -23,7 +23,7 @@ export function writeAccount(club: Club, body: Fields, { name, ...owner }: Owner
   const role = number(body.user_type_id) ?? old?.role ?? 0;
   check({ user_type_id: !club.data(seedRoles).has(role) && 'Choose a role for the account.' });
   // Without a password the owner chooses one when activating the account.
-  const account = old ?? addPerson(club, { role, password: text(body.password_input) || null });
+  const account = old ?? addPerson(club, { role, password: secret(body.password_input) });
 
   const [firstName = '', ...others] = name.split(' ');
   Object.assign(account, owner, { role, firstName, lastName: others.join(' ') });

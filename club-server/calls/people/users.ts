@@ -1,6 +1,6 @@
 import { namesOf } from '../../answers';
 import type { Club } from '../../club';
-import { countryName, flag, number, text } from '../../fields';
+import { countryName, flag, number, secret, text } from '../../fields';
 import { sentFile } from '../../files';
 import { blank, check, found, needs, refuse, type ClubApp } from '../../http';
 import { fullName, seedPeople, type Person } from '../../seed/people';
@@ -52,7 +52,7 @@ export function userCalls(app: ClubApp, club: Club) {
       nationality: countryName(body.nationality),
       birthday: text(body.dob),
       gender: body.gender === 'F' ? 'F' : 'M',
-      password: text(body.password) || null,
+      password: secret(body.password),
       sports: known(club.data(seedSports), body.sports),
       teams: known(club.data(seedTeams), body.teams),
       speciality: number(body.speciality),

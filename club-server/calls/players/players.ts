@@ -1,7 +1,7 @@
 import { namedAll } from '../../answers';
 import type { Club } from '../../club';
 import { isDate } from '../../dates';
-import { countryName, flag, number, text } from '../../fields';
+import { countryName, flag, number, secret, text } from '../../fields';
 import { sentFile } from '../../files';
 import { blank, check, found, needs, refuse, type ClubApp } from '../../http';
 import { achievementsOf } from '../../seed/documents';
@@ -126,7 +126,7 @@ export function playerCalls(app: ClubApp, club: Club) {
     const fields = await readPlayer(club, body, null);
     const account = flag(body.is_auth_user);
     // Without a password the player chooses one when activating the account.
-    const password = (account && text(body.password)) || null;
+    const password = account ? secret(body.password) : null;
     const player = addPerson(club, { role: roleId('Player'), ...fields, password }, account);
     const refused = [];
     for (const file of filesOf(body.documents)) {

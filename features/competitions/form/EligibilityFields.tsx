@@ -4,7 +4,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FieldPair, FormHint, FormTextInput, RecordsSelect } from '@/shell/uiKit';
 
 import { useKpisBySport } from '../hooks';
-import { agesFit } from './fields';
 import type { PartProps } from './part';
 
 const GENDERS = ['M', 'F', 'B'] as const;
@@ -13,7 +12,7 @@ const GENDERS = ['M', 'F', 'B'] as const;
 export function EligibilityFields({ fields, change, asks }: PartProps) {
   const { t } = useTranslation();
   const { category, gender, fromAge, toAge } = fields;
-  const fits = agesFit(fields);
+  const fits = toAge === '' || !(Number(fromAge) > Number(toAge));
   return (
     <>
       {asks.category && (

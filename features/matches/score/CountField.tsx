@@ -15,7 +15,6 @@ export function CountField({ label, value, onChange, max }: Props) {
       label={label}
       placeholder="0"
       keyboardType="number-pad"
-      maxLength={3}
       value={value}
       // What is no number says so itself.
       onChangeText={(text) => !(Number(text) > max) && onChange(text)}

@@ -16,6 +16,7 @@ export function ScoreBox({ label, value, onChange, accent }: Props) {
   const { t } = useTranslation();
   const { error, ...typing } = useFigures({
     keyboardType: 'number-pad',
+    maxLength: 3,
     value,
     onChangeText: onChange,
   });
@@ -28,7 +29,6 @@ export function ScoreBox({ label, value, onChange, accent }: Props) {
             accessibilityLabel={t('matches.a11yScoreField', { label })}
             size={34}
             keyboardType="number-pad"
-            maxLength={3}
             placeholder="0"
             {...typing}
             editable={!!onChange}

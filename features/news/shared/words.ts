@@ -23,7 +23,7 @@ const TAGS = `a abbr address article aside audio b big blockquote body br button
 
 /** A tag or a comment. "<office@club.example>" is none, nor is "<b for members>": what follows a tag's name has a value. */
 const TAG = new RegExp(
-  `<!--[^]*?-->|<!doctype[^>]*>|</?(${TAGS.split(/\s+/).join('|')})(\\s+[\\w:-]+\\s*=[^>]*|\\s*/?)>`,
+  `<!--[^]*?-->|<!doctype[^>]*>|</?(${TAGS.split(/\s+/).join('|')})(\\s[^>]*=[^>]*|\\s+controls|\\s*/?)>`,
   'gi',
 );
 

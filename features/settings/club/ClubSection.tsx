@@ -57,7 +57,7 @@ export function ClubSection() {
         // One of them is enough when the other has failed.
         needs={known ? reads.filter(({ isFetched }) => !isFetched) : reads}
         onSubmit={() => void save()}
-        canSubmit={!isWrongPhone}
+        canSubmit={!newPhone.trim() || isPhoneNumber(newPhone)}
         submitting={saving.isPending}
         submitLabel={t('common.save')}
         submitAccessibilityLabel={t('settings.a11y.saveClub')}

@@ -58,8 +58,7 @@ export function ContactForm({ owner, id, onClose }: Props) {
             dialCode={dial}
             onDialCodeChange={(code) => change({ dial: code })}
             value={number}
-            // A plus may begin the dial code.
-            onChangeText={(text) => change({ number: text.replace(/[^\d+]/g, '') })}
+            onChangeText={(text) => change({ number: text })}
           />
         </>
       )}

@@ -3,7 +3,7 @@ import type { TextInputProps, TextStyle } from 'react-native';
 import { Platform, TextInput } from 'react-native';
 
 import { bodyFonts } from '@/theme';
-import { fromLeft } from '@/ui/form/field/KitInput';
+import { asTyped, fromLeft } from '@/ui/form/field/KitInput';
 import { useFigures } from '@/ui/form/field/useFigures';
 
 import { authTheme } from '../look/authTheme';
@@ -37,7 +37,7 @@ export function AuthTextInput({ style, onBlur, ...input }: Props) {
         onBlur?.(event);
         settle?.();
       }}
-      style={[INPUT, { fontFamily: bodyFonts.medium }, fromLeft, style]}
+      style={[INPUT, { fontFamily: bodyFonts.medium }, fromLeft, asTyped(input.keyboardType), style]}
     />
   );
 }

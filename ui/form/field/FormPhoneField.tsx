@@ -104,9 +104,9 @@ export function FormPhoneField({ dialCode, value, maxLength, ...field }: Props) 
   );
 }
 
-/** The code with which a number begins: the chosen one as long as it does. */
+/** The code with which a number begins: the chosen one as long as it does, or may do. */
 function codeOf(number: string, chosen: string): string {
-  if (!number || number.startsWith(chosen)) return chosen;
+  if (number.startsWith(chosen) || chosen.startsWith(number)) return chosen;
   return COUNTRIES.find(({ dial }) => number.startsWith(dial))?.dial ?? '';
 }
 

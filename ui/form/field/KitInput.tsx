@@ -40,6 +40,10 @@ export const fromLeft: Pick<TextStyle, 'direction' | 'writingDirection'> = Platf
   default: { writingDirection: 'ltr', direction: 'ltr' },
 });
 
+/** A browser would put the groups of a phone number in Arabic digits in the order of Arabic words. */
+export const asTyped = (keyboardType: TextInputProps['keyboardType']) =>
+  Platform.OS === 'web' && keyboardType === 'phone-pad' && ({ unicodeBidi: 'bidi-override' } as object);
+
 /** A browser takes the direction from what is typed, and that of a placeholder from nowhere. */
 const readingWay = () => ({ dir: isLayoutRTL() ? 'rtl' : 'ltr' });
 
@@ -72,7 +76,7 @@ export function KitInput({ size = 14, settle, style, ...input }: Props) {
         { fontSize: size },
         atStart(),
         Platform.OS === 'web' && styles.browser,
-        readsFromLeft && fromLeft,
+        readsFromLeft && [fromLeft, asTyped(input.keyboardType)],
         style,
       ]}
     />

@@ -30,13 +30,21 @@ test.each([
     const submit = { submitLabel: 'Save', onSubmit: () => save(amount), canSubmit: true, submitting: false };
     return (
       <FormCard needs={[]} {...submit}>
-        <FormTextInput label="Amount" keyboardType={keyboardType} value={amount} onChangeText={setAmount} />
+        <FormTextInput
+          label="Amount"
+          keyboardType={keyboardType}
+          maxLength={7}
+          value={amount}
+          onChangeText={setAmount}
+        />
       </FormCard>
     );
   }
   render(<Form />);
   const field = screen.getByLabelText('Amount');
-  for (const key of typed) fireEvent.changeText(field, field.props.value + key);
+  for (const key of typed) {
+    fireEvent.changeText(field, (field.props.value + key).slice(0, field.props.maxLength));
+  }
   expect(field).toHaveDisplayValue(typed);
 
   fireEvent(field, 'blur');

@@ -8,6 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useUnfit } from '../FormFields';
 
 type Read = (text: string) => string | undefined;
+type Input = Pick<TextInputProps, 'keyboardType' | 'value' | 'onChangeText' | 'maxLength'>;
 
 const readers: Partial<Record<string, Read>> = {
   'phone-pad': typedPhone,
@@ -17,7 +18,7 @@ const readers: Partial<Record<string, Read>> = {
   'numbers-and-punctuation': (text) => plainNumber(text, 'signed'),
 };
 
-interface Typing extends Pick<TextInputProps, 'value' | 'onChangeText'> {
+interface Typing extends Pick<TextInputProps, 'value' | 'onChangeText' | 'maxLength'> {
   /** Why the text can't be sent. */
   error?: string;
   /** Whoever leaves the field sees what the text was taken for. */
@@ -28,11 +29,11 @@ interface Typing extends Pick<TextInputProps, 'value' | 'onChangeText'> {
  * Whoever asks for a keyboard of figures gets figures: whole numbers from a "number-pad", others from a "decimal-pad",
  * those that may lie below zero from "numbers-and-punctuation", and a phone number in Western digits. The field keeps
  * what is typed, and its owner gets the plain number that it means. A text that means none is handed on as it is, and
- * keeps its form from being saved.
+ * keeps its form from being saved. Where there is a greatest length it is that of the number: a longer one isn't taken.
  */
-export function useFigures(input: Pick<TextInputProps, 'keyboardType' | 'value' | 'onChangeText'>): Typing {
+export function useFigures(input: Input): Typing {
   const { t } = useTranslation();
-  const { keyboardType = '', value = '', onChangeText } = input;
+  const { keyboardType = '', value = '', onChangeText, maxLength } = input;
   const read = readers[keyboardType];
   const [first] = useState(value);
   const [typed, setTyped] = useState({ text: value, value });
@@ -44,8 +45,12 @@ export function useFigures(input: Pick<TextInputProps, 'keyboardType' | 'value' 
   if (!read) return { value, onChangeText };
   return {
     value: text,
+    // Of the text itself it would leave 12 for "12.5".
+    maxLength: undefined,
     onChangeText(next) {
-      const number = read(next) ?? next;
+      const plain = read(next);
+      if (plain && maxLength && plain.length > maxLength) return;
+      const number = plain ?? next;
       setTyped({ text: next, value: number });
       onChangeText?.(number);
     },
