@@ -37,7 +37,7 @@ const MOST_SHOWN = 40;
 
 /**
  * A phone number in two halves. It stays as it is typed or pasted. A whole one has a country's code of its own, which
- * then shows in place of the chosen one.
+ * then shows in place of the chosen one, and goes there when the field is left.
  */
 export function FormPhoneField({ dialCode, value, maxLength, ...field }: Props) {
   const { t } = useTranslation();
@@ -53,6 +53,15 @@ export function FormPhoneField({ dialCode, value, maxLength, ...field }: Props) 
     const isFree = codeOf(internationalNumber(dial, value), dial) === dial;
     if (isFree) field.onDialCodeChange(dial);
     else field.onChangeText(dial + read.slice(code.length || 1));
+  };
+
+  const settle = () => {
+    typing.settle?.();
+    const rest = value.trim().slice(code.length).trim();
+    if (!code || !value.trim().startsWith(code) || internationalNumber(code, rest) !== read) return;
+    field.onChangeText(rest);
+    // Last: an owner that holds both in one value may keep only this, and the whole number with it.
+    if (code !== dialCode) field.onDialCodeChange(code);
   };
 
   return (
@@ -74,6 +83,7 @@ export function FormPhoneField({ dialCode, value, maxLength, ...field }: Props) 
                 <KitInput
                   {...input}
                   {...typing}
+                  settle={settle}
                   maxLength={maxLength}
                   placeholder={field.placeholder ?? '100 000 0000'}
                   keyboardType="phone-pad"

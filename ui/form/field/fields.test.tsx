@@ -82,9 +82,9 @@ test.each([
       return (
         <FormPhoneField
           dialCode={phone.dial}
-          onDialCodeChange={(dial) => setPhone({ ...phone, dial })}
+          onDialCodeChange={(dial) => setPhone((now) => ({ ...now, dial }))}
           value={phone.number}
-          onChangeText={(number) => setPhone({ ...phone, number })}
+          onChangeText={(number) => setPhone((now) => ({ ...now, number }))}
         />
       );
     }
@@ -98,6 +98,9 @@ test.each([
     expect(within(country).getByText(code)).toBeVisible();
     expect(internationalNumber(entries.dial, entries.number)).toBe(sent);
     expect(!screen.queryByText(/^Enter one phone number/)).toBe(sent !== '');
+    fireEvent(field, 'blur');
+    expect(internationalNumber(entries.dial, entries.number)).toBe(sent);
+    if (start + end === '+971 50 123 4567') expect(field).toHaveDisplayValue('50 123 4567');
 
     fireEvent.press(country);
     fireEvent.press(screen.getByText(/Albania/));
