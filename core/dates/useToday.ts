@@ -1,11 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { onAppStateChange } from '@/platform/appState';
-
 import { todayIso } from './dateValues';
 import type { IsoDate } from './dateValues';
-
-const MINUTE = 60_000;
+import { eachMinute } from './useNow';
 
 /** By this hour everybody has gone home. */
 const NIGHT = 4;
@@ -24,17 +21,9 @@ function useDayFrom(hour: number): IsoDate {
   const [day, setDay] = useState(todayIso);
   useEffect(() => {
     const turn = () => setDay(todayIso());
-    const timer = setInterval(() => {
+    return eachMinute(() => {
       if (new Date().getHours() >= hour) turn();
-    }, MINUTE);
-    // A phone's timers rest with the app.
-    const forget = onAppStateChange((state) => {
-      if (state === 'active') turn();
-    });
-    return () => {
-      clearInterval(timer);
-      forget();
-    };
+    }, turn);
   }, [hour]);
   return day;
 }

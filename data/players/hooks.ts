@@ -1,8 +1,5 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import { useClubId } from '@/core/account/hooks';
 import { usePagedQuery, useSearch, useSessionQuery } from '@/data/shared/hooks';
-import type { NamedOption } from '@/data/shared/options';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 import { TEAM_PLAYERS_KEY } from '@/data/teams/keys';
 
@@ -78,19 +75,18 @@ const narrowedBy = (filters: readonly PlayerFilters[]) =>
   REGISTERS.flatMap((list) => filters.map((filter) => [...list, filter]));
 const BY_ACTIVITY = narrowedBy([{ isActive: true }, { isActive: false }]);
 
-const STAR_CATEGORIES_KEY = ['star-categories'];
-
-export function useStarCategories() {
+export function useStarCategories(enabled = true) {
   return useSessionQuery({
-    queryKey: STAR_CATEGORIES_KEY,
+    queryKey: ['star-categories'],
     queryFn: getStarCategories,
     staleTime: 600_000,
+    enabled,
   });
 }
 
 export function useUpdatePlayerStar() {
-  const queries = useQueryClient();
-  const categories = queries.getQueryData<NamedOption[]>(STAR_CATEGORIES_KEY) ?? [];
+  // Whoever chooses one has had them read.
+  const { data: categories = [] } = useStarCategories(false);
   const nameOf = (categoryId: string | null) => categories.find(({ id }) => id === categoryId)?.name;
   return useRecordWrite({
     write: updatePlayerStar,

@@ -55,7 +55,6 @@ export const addToCart = (request: CartRequest) =>
     responsible_person: numberOf(request.responsiblePersonId),
   });
 
-/** One whose time has run out may have left the basket by itself. */
 export const removeCartItem = (id: string) =>
   apiClient(path`/reservations/cart/${id}/`, { method: 'DELETE' });
 

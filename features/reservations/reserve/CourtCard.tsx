@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { useToday } from '@/core/dates/useToday';
+import type { IsoDate } from '@/core/dates/dateValues';
 import type { Court } from '@/data/courts/records';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -22,6 +22,7 @@ type Choose = (court: Court, hour: CourtHour) => void;
 interface Props {
   court: Court;
   day: string;
+  today: IsoDate;
   /** Those that can still be had, or are taken. */
   hours: readonly CourtHour[];
   pickedMin?: number;
@@ -31,9 +32,8 @@ interface Props {
 
 /** A court's day, hour by hour. */
 export const CourtCard = memo(function CourtCard(props: Props) {
-  const { court, day, hours, pickedMin, onPick, onReserve } = props;
+  const { court, day, today, hours, pickedMin, onPick, onReserve } = props;
   const { t } = useTranslation();
-  const today = useToday();
   const capacity = slotCapacity(court);
   const firstFree = hours.find(({ left }) => left > 0);
   const picked = hours.find(({ hourMin, left }) => hourMin === pickedMin && left > 0);

@@ -37,7 +37,7 @@ export function ClubSection() {
   const stored = known && completed(known, configuration.data);
   const { draft, values, change, drop } = useDraft<Entries>(stored ?? NOTHING_YET, saving);
   const { phone: newPhone = '' } = draft;
-  const isWrongPhone = !isPhoneBegun(newPhone) && !isPhoneNumber(newPhone);
+  const phoneFits = !newPhone.trim() || isPhoneNumber(newPhone);
   const save = () =>
     saving.mutateAsync(draft).then(
       () => {
@@ -57,7 +57,7 @@ export function ClubSection() {
         // One of them is enough when the other has failed.
         needs={known ? reads.filter(({ isFetched }) => !isFetched) : reads}
         onSubmit={() => void save()}
-        canSubmit={!newPhone.trim() || isPhoneNumber(newPhone)}
+        canSubmit={phoneFits}
         submitting={saving.isPending}
         submitLabel={t('common.save')}
         submitAccessibilityLabel={t('settings.a11y.saveClub')}
@@ -97,7 +97,7 @@ export function ClubSection() {
           keyboardType="phone-pad"
           value={values.phone}
           onChangeText={(phone) => change({ phone })}
-          error={isWrongPhone ? t('form.phoneInvalid') : undefined}
+          error={phoneFits || isPhoneBegun(newPhone) ? undefined : t('form.phoneInvalid')}
         />
         <FormTextInput
           required={false}
