@@ -16,7 +16,7 @@ export type MutationMeta = {
   /** What it changes at once, before the club has answered; also of an answer that holds it already. */
   updates?(input: unknown): readonly OptimisticUpdate[];
   /** What it changes as soon as the club has answered: a new record comes with its id. */
-  adds?(answer: unknown, input: unknown): readonly OptimisticUpdate[];
+  answered?(answer: unknown, input: unknown): readonly OptimisticUpdate[];
   /** What shows no more as it was, and only the club can tell anew: it comes as if it had never been read. */
   forgets?: readonly QueryKey[];
   /**
@@ -24,8 +24,8 @@ export type MutationMeta = {
    * false where it sees to that itself.
    */
   refetches?: readonly QueryKey[] | false;
-  /** In place of `refetches`, where its button stands in what it changes: the write lasts until they have been. */
-  awaits?: readonly QueryKey[];
+  /** Where its button stands in what it changes: the write lasts until that has been refetched. */
+  lasts?: true;
 };
 
 declare module '@tanstack/react-query' {

@@ -59,8 +59,8 @@ export function useUpdates(queryKey: QueryKey) {
 
 /** What the club has taken the queries hold from now on, before any of them has been read again. */
 export function keepUpdates(queries: QueryClient, answer: unknown, mutation: Sent): void {
-  const added = mutation.meta?.adds?.(answer, mutation.state.variables) ?? [];
-  updates.set(mutation, [...added, ...updatesOf(mutation)]);
+  const answered = mutation.meta?.answered?.(answer, mutation.state.variables) ?? [];
+  updates.set(mutation, [...answered, ...updatesOf(mutation)]);
   for (const query of queries.getQueryCache().getAll()) {
     const update = updateIn(mutation, query.queryKey);
     if (!update) continue;

@@ -21,12 +21,11 @@ export const FRESH = 30_000;
 /**
  * Why a list is refetched after a write, or isn't. What a write changes may be named, counted or listed on any screen, so
  * it leaves every query stale: each is refetched when somebody next looks at it. At once only those in view are that the
- * write names, in `refetches` or `awaits`; all of them, where it has neither. So it is after a failure too: a refusal may
- * come from somebody having been quicker, and a lost answer from a club that has stored it.
+ * write names in its `refetches`; all of them, where it names none. So it is after a failure too: a refusal may come from
+ * somebody having been quicker, and a lost answer from a club that has stored it.
  */
 async function refetchAfter(failure: unknown, mutation: Mutation<unknown, unknown, unknown>): Promise<void> {
-  const { refetches, awaits } = mutation.meta ?? {};
-  const named = refetches ?? awaits;
+  const { refetches: named, lasts } = mutation.meta ?? {};
   /** What it has changed by itself holds, unless only the club knows. */
   const isInDoubt = (query: Query) =>
     isChangedBy(mutation, query.queryKey) &&
@@ -52,7 +51,7 @@ async function refetchAfter(failure: unknown, mutation: Mutation<unknown, unknow
   // What may have been stored stays in view until the club has told: the next tap turns round what is seen. For any other
   // failure the reads would take their time.
   const mayHold = failure instanceof ChangeUnanswered && mutation.meta?.updates;
-  if (awaits && (!failure || mayHold)) await refetched;
+  if (lasts && (!failure || mayHold)) await refetched;
 }
 
 async function readAgain({ queryKey, state, promise }: Query): Promise<void> {

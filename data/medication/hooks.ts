@@ -1,5 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
 
@@ -70,64 +68,59 @@ export function useMedicationTypes() {
  * What has been written shows also while the records can't be read again: nobody may be given a dose twice, or one that
  * has been changed.
  */
-function useChangeDetails() {
-  const queries = useQueryClient();
-  return (change: (detail: MedicationDetail) => MedicationDetail) => {
-    for (const queryKey of [DETAILS_KEY, MY_DETAIL_KEY]) {
-      queries.setQueriesData<MedicationDetail>({ queryKey }, (detail) => detail && change(detail));
-    }
-  };
+const inDetails = (change: (detail: MedicationDetail) => MedicationDetail) =>
+  [DETAILS_KEY, MY_DETAIL_KEY].map((queryKey) => ({ queryKey, change }));
+
+interface Intake {
+  doseId: string;
+  takenTime?: TimeOfDay;
 }
 
-export function useMarkDoseTaken() {
-  const changeDetails = useChangeDetails();
-  return useWrite(
-    async ({ doseId, takenTime }: { doseId: string; takenTime?: TimeOfDay }) => {
-      await markDoseTaken(doseId, takenTime);
-      changeDetails((detail) => withTaken(detail, doseId));
-    },
-    { awaits: [MEDICATION_KEY] },
-  );
+export const useMarkDoseTaken = () =>
+  useWrite(({ doseId, takenTime }: Intake) => markDoseTaken(doseId, takenTime), {
+    answered: (_answer: unknown, { doseId }: Intake) => inDetails((detail) => withTaken(detail, doseId)),
+    refetches: [MEDICATION_KEY],
+    lasts: true,
+  });
+
+interface BloodTypeChange {
+  playerId: string;
+  bloodType: BloodType;
 }
 
-export function useUpdateBloodType() {
-  const changeDetails = useChangeDetails();
-  return useWrite(
-    async ({ playerId, bloodType }: { playerId: string; bloodType: BloodType }) => {
-      await updateBloodType(playerId, bloodType);
-      changeDetails((detail) => withBloodType(detail, playerId, bloodType));
-    },
-    { recordOf: ({ playerId }) => `blood type ${playerId}` },
-  );
-}
+export const useUpdateBloodType = () =>
+  useWrite(({ playerId, bloodType }: BloodTypeChange) => updateBloodType(playerId, bloodType), {
+    recordOf: ({ playerId }) => `blood type ${playerId}`,
+    answered: (_answer: unknown, { playerId, bloodType }: BloodTypeChange) =>
+      inDetails((detail) => withBloodType(detail, playerId, bloodType)),
+  });
 
 export const useCreatePlayerMedication = () =>
   useWrite(({ playerId, input }: { playerId: string; input: MedicationInput }) =>
     createPlayerMedication(playerId, input),
   );
 
-export function useUpdatePlayerMedication() {
-  const changeDetails = useChangeDetails();
-  return useWrite(async ({ id, input }: { id: string; input: MedicationInput }) => {
-    await updatePlayerMedication(id, input);
-    const dosageQuantity = Number(input.dosageQuantity);
-    const dosageTimes = [...input.dosageTimes];
-    changeDetails((detail) =>
-      withMedication(detail, id, (stored) => ({ ...stored, ...input, dosageQuantity, dosageTimes })),
-    );
-  });
+interface MedicationChange {
+  id: string;
+  input: MedicationInput;
 }
 
-export function useDeletePlayerMedication() {
-  const changeDetails = useChangeDetails();
-  return useWrite(
-    async (id: string) => {
-      await deletePlayerMedication(id);
-      changeDetails((detail) => withMedication(detail, id, () => null));
+export const useUpdatePlayerMedication = () =>
+  useWrite(({ id, input }: MedicationChange) => updatePlayerMedication(id, input), {
+    answered: (_answer: unknown, { id, input }: MedicationChange) => {
+      const dosageQuantity = Number(input.dosageQuantity);
+      const dosageTimes = [...input.dosageTimes];
+      return inDetails((detail) =>
+        withMedication(detail, id, (stored) => ({ ...stored, ...input, dosageQuantity, dosageTimes })),
+      );
     },
-    { heard: 'form.deleted' },
-  );
-}
+  });
+
+export const useDeletePlayerMedication = () =>
+  useWrite(deletePlayerMedication, {
+    heard: 'form.deleted',
+    answered: (_answer: unknown, id: string) => inDetails((detail) => withMedication(detail, id, () => null)),
+  });
 
 export const useBulkCreateMedications = () =>
   useWrite(({ playerIds, input }: { playerIds: readonly string[]; input: MedicationInput }) =>

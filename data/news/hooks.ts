@@ -79,7 +79,7 @@ const usePostTap = (
   write: (post: NewsPost) => Promise<unknown>,
   /** Of the post as it was seen. */
   change: (seen: NewsPost, post: NewsPost) => Partial<NewsPost>,
-  meta: MutationMeta = { awaits: [] },
+  meta: MutationMeta = { refetches: [], lasts: true },
 ) =>
   useRecordWrite<NewsPost, NewsPost>({
     write,
@@ -136,7 +136,7 @@ function answered(event: NewsEvent, status: RsvpStatus): NewsEvent {
 }
 
 export const useMarkAllRead = () =>
-  useWrite(markAllRead, { heard: 'common.done', awaits: [...POST_LISTS, NEWS_UNREAD_KEY] });
+  useWrite(markAllRead, { heard: 'common.done', refetches: [...POST_LISTS, NEWS_UNREAD_KEY], lasts: true });
 export const useSaveInterests = () => useWrite(putInterests);
 export const useCreatePost = () => useWrite(createPost);
 export const useUpdatePost = () =>
@@ -176,7 +176,7 @@ export const useAddComment = (postId: string) =>
   useWrite((content: string) => addComment(postId, content), {
     updates: () => countOn(postId, 1),
     // Whoever doesn't see it writes it again.
-    adds: (added: NewsComment) => [
+    answered: (added: NewsComment) => [
       { queryKey: commentsOf(postId), change: (held: GrowingList<NewsComment>) => withNewRow(held, added) },
     ],
     refetches: [commentsOf(postId)],

@@ -30,7 +30,8 @@ export const useMyTrustedDevices = () => useTrustedDevices();
 export const useRevokeTrustedDevice = (userId: string) =>
   useWrite((id: string | undefined) => revokeTrustedDevice(userId, id), {
     heard: 'form.deleted',
-    awaits: [TRUSTED_DEVICES_KEY],
+    refetches: [TRUSTED_DEVICES_KEY],
+    lasts: true,
   });
 
 export async function getTrustedDevices(userId?: string): Promise<TrustedDevice[]> {

@@ -161,7 +161,8 @@ export const useSetCompetitionKpis = (ref: CompetitionRef) =>
 
 export const useUploadCompetitionMedia = (ref: CompetitionRef) =>
   useWrite((upload: CompetitionMediaUpload) => uploadCompetitionMedia(ref, upload), {
-    awaits: [[...keyOf(ref), 'media']],
+    refetches: [[...keyOf(ref), 'media']],
+    lasts: true,
   });
 
 export interface MediaItem {

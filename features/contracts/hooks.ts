@@ -55,7 +55,7 @@ export function useSaveContract() {
     lists: [CONTRACTS_QUERY_KEY],
     toRow: (contract: Contract, { input }) => ({ ...contract, ...fieldsOf(input) }),
     // All of them take long to be read again, and whoever doesn't see a new one enters it twice.
-    adds: (added: RowId | undefined, { input, names }: ContractSave) =>
+    answered: (added: RowId | undefined, { input, names }: ContractSave) =>
       added
         ? [
             {

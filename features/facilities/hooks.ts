@@ -55,11 +55,11 @@ export const useMyPackages = (serviceId: string) =>
 // Also after a refusal: somebody else was quicker, and the screen has to show it. The basket and the receipt tell more
 // than that they were saved.
 export const useAddToCart = () =>
-  useWrite(addToCart, { heard: false, awaits: [CART, AVAILABILITY], mutationKey: ADDING });
+  useWrite(addToCart, { heard: false, refetches: [CART, AVAILABILITY], lasts: true, mutationKey: ADDING });
 export const useRemoveCartItem = () =>
-  useWrite(removeCartItem, { heard: 'form.deleted', awaits: [CART, AVAILABILITY] });
+  useWrite(removeCartItem, { heard: 'form.deleted', refetches: [CART, AVAILABILITY], lasts: true });
 export const useBuyPackage = () =>
-  useWrite(buyPackage, { heard: false, awaits: [CART, COURSES], mutationKey: ADDING });
+  useWrite(buyPackage, { heard: false, refetches: [CART, COURSES], lasts: true, mutationKey: ADDING });
 export const useCheckout = () => useWrite(checkout, { heard: false });
 
 /** The club may hold something already that the basket doesn't show yet. */

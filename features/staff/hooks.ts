@@ -27,7 +27,7 @@ export function usePersonaDetails(profileKey: string) {
 
 /** Rows are edited where they stand. */
 const useEdit = <Input>(write: (input: Input) => Promise<void>, heard?: MutationMeta['heard']) =>
-  useWrite(write, { heard, awaits: [[PERSONA_DETAILS_KEY]] });
+  useWrite(write, { heard, refetches: [[PERSONA_DETAILS_KEY]], lasts: true });
 
 const useRemoval = (remove: (id: string) => Promise<void>) => useEdit(remove, 'form.deleted');
 

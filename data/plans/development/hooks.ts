@@ -38,5 +38,6 @@ export const useGenerateDevelopmentPlan = () => useWrite(generateDevelopmentPlan
 export const useDeleteDevelopmentPlan = () =>
   useWrite(({ planId }: { planId: string; playerId: string }) => deleteDevelopmentPlan(planId), {
     heard: 'form.deleted',
-    awaits: [DEVELOPMENT_PLANS_KEY, PLAYER_PLANS_KEY],
+    refetches: [DEVELOPMENT_PLANS_KEY, PLAYER_PLANS_KEY],
+    lasts: true,
   });

@@ -47,7 +47,8 @@ export function useGenerateNutritionPlan() {
       busyLabel: t('aiPlans.generateNutrition.busy'),
       doneLabel: t('aiPlans.generateNutrition.done'),
       failLabel: t('aiPlans.generateNutrition.failed'),
-      awaits: [NUTRITION_PLANS_KEY, PLAYER_NUTRITION_PLANS_KEY],
+      refetches: [NUTRITION_PLANS_KEY, PLAYER_NUTRITION_PLANS_KEY],
+      lasts: true,
     },
   });
 }

@@ -54,5 +54,7 @@ export function usePrefetchRivalDetail() {
 export const useCreateRival = () => useWrite(createRival);
 export const useUpdateRival = () =>
   useWrite(({ id, input }: { id: string; input: RivalInput }) => updateRival(id, input));
-export const useDeleteRival = () => useWrite(deleteRival, { heard: false, awaits: [RIVALS_QUERY_KEY] });
-export const useReactivateRival = () => useWrite(reactivateRival, { awaits: [RIVALS_QUERY_KEY] });
+export const useDeleteRival = () =>
+  useWrite(deleteRival, { heard: false, refetches: [RIVALS_QUERY_KEY], lasts: true });
+export const useReactivateRival = () =>
+  useWrite(reactivateRival, { refetches: [RIVALS_QUERY_KEY], lasts: true });

@@ -45,7 +45,7 @@ export function useAddClubMember() {
     fieldsOf,
     {
       // All of them take long to be read again, and whoever doesn't see a new one enters it twice.
-      adds: (added: ClubMember | undefined, input: ClubMemberInput) =>
+      answered: (added: ClubMember | undefined, input: ClubMemberInput) =>
         added
           ? [
               {

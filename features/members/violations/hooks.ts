@@ -50,7 +50,8 @@ export const useCreateComplaint = () => useComplaintWrite(createComplaint, (_inp
 /** Lasts until the violations are read again, so that nobody settles one twice. */
 export const useSettleComplaint = () =>
   useComplaintWrite(settle, ({ complaint }) => (isOpen(complaint) ? -1 : 0), {
-    awaits: [COMPLAINTS_QUERY_KEY],
+    refetches: [COMPLAINTS_QUERY_KEY],
+    lasts: true,
   });
 
 /** The member's row says how many are open. */

@@ -154,4 +154,4 @@ export const useApprovers = () =>
 export const useAddableApprovers = (enabled: boolean) =>
   useSessionQuery({ queryKey: [...APPROVERS_KEY, 'addable'], queryFn: getAddableApprovers, enabled });
 
-export const useSetApprover = () => useWrite(setApprover, { awaits: [APPROVERS_KEY] });
+export const useSetApprover = () => useWrite(setApprover, { refetches: [APPROVERS_KEY], lasts: true });

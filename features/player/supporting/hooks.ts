@@ -33,7 +33,8 @@ interface Addition {
 
 export const useAddSupportingTeamMember = () =>
   useWrite(addSupportingTeamMember, {
-    awaits: [TEAM_KEY, CANDIDATES_KEY],
+    refetches: [TEAM_KEY, CANDIDATES_KEY],
+    lasts: true,
   });
 
 async function addSupportingTeamMember({ playerId, userId }: Addition): Promise<void> {

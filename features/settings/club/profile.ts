@@ -22,4 +22,8 @@ async function saveClubProfile(changes: Partial<ClubSettingsInput>): Promise<voi
 
 /** Lasts until the profile is read again: what was typed lies over the old one until then. */
 export const useUpdateClubSettings = () =>
-  useWrite(saveClubProfile, { heard: false, awaits: [CLUB_SETTINGS_QUERY_KEY, CLUB_CONFIG_QUERY_KEY] });
+  useWrite(saveClubProfile, {
+    heard: false,
+    refetches: [CLUB_SETTINGS_QUERY_KEY, CLUB_CONFIG_QUERY_KEY],
+    lasts: true,
+  });

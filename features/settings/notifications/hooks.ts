@@ -9,4 +9,8 @@ export const useNotificationMetadata = () =>
 
 /** Lasts until the settings are read again: what was switched lies over the old ones until then. */
 export const useSaveNotificationSettings = () =>
-  useWrite(saveNotificationSettings, { heard: false, awaits: [NOTIFICATION_SETTINGS_QUERY_KEY] });
+  useWrite(saveNotificationSettings, {
+    heard: false,
+    refetches: [NOTIFICATION_SETTINGS_QUERY_KEY],
+    lasts: true,
+  });
