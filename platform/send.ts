@@ -10,19 +10,21 @@ export function filmIn(form: FormData): { field: string; film: FilePart } | unde
   return typeof film !== 'string' && film.type?.startsWith('video/') ? { field, film } : undefined;
 }
 
-/** `fetch`, but for a form that has stayed one. */
+/** `fetch`, but for a form that has stayed one. Of how answers may be kept Android hears by the header alone. */
 export async function send(address: string, init: RequestInit): Promise<Response> {
+  const headers = new Headers(init.headers);
+  headers.set('Cache-Control', 'no-store');
   const found = init.body instanceof FormData && filmIn(init.body);
-  if (!found) return fetch(address, init);
-  const { status, headers, body } = await new File(found.film.uri).upload(address, {
+  if (!found) return fetch(address, { ...init, headers });
+  const answer = await new File(found.film.uri).upload(address, {
     uploadType: UploadType.MULTIPART,
     httpMethod: init.method as 'POST',
-    headers: Object.fromEntries(new Headers(init.headers)),
+    headers: Object.fromEntries(headers),
     fieldName: found.field,
     mimeType: found.film.type,
     signal: init.signal ?? undefined,
     // The other kind never fails for want of a connection.
     sessionType: 'foreground',
   });
-  return new Response(body || null, { status, headers });
+  return new Response(answer.body || null, answer);
 }

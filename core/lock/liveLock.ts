@@ -49,6 +49,18 @@ export const currentLock = () => beginLock(false);
 
 export const watchLock = watch;
 
+/** For what would show itself above the lock. */
+export async function whenUnlocked(): Promise<void> {
+  if (!currentLock().locked) return;
+  await new Promise<void>((open) => {
+    const unwatch = watch(() => {
+      if (currentLock().locked) return;
+      unwatch();
+      open();
+    });
+  });
+}
+
 function change(next: Partial<AppLockState>): void {
   state = { ...currentLock(), ...next };
   tell();

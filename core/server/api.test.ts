@@ -97,7 +97,7 @@ test('a request carries token and language, and a form its own content type', as
     authorization: 'Bearer mine',
     language: 'ar',
     'content-type': 'application/json',
-    'cache-control': 'no-cache',
+    'cache-control': 'no-store',
   });
 
   await apiClient('/x/', { method: 'POST', body: new FormData(), auth: false, headers: { language: 'en' } });

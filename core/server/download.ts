@@ -1,4 +1,5 @@
 import { API_URL } from '@/core/config';
+import { whenUnlocked } from '@/core/lock/liveLock';
 import { getAuthToken, LONG_WORK } from '@/core/server/api';
 import { EXTENSION, withExtension } from '@/core/server/files';
 import { request } from '@/core/server/request';
@@ -34,6 +35,7 @@ export async function downloadAndShare(pathOrUrl: string, options: DownloadOptio
     throw new Error(translator.t('failures.noDocument', { type }));
   }
   const title = options.dialogTitle || options.name || name;
+  await whileUserStays(whenUnlocked());
   // Phones tell by the extension what opens a file.
   const shared = await shareFile({ name: withExtension(name, type), type, title, content });
   if (!shared) throw new Error(translator.t('failures.noSharing'));

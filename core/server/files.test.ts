@@ -6,6 +6,7 @@ import { startClub } from '@/club-server/testing';
 import type { TestClub } from '@/club-server/testing';
 import { apiClient, setAuthToken } from '@/core/server/api';
 import * as config from '@/core/config';
+import { currentLock } from '@/core/lock/liveLock';
 import { downloadAndShare } from '@/core/server/download';
 import { appendFile, filePart, uploadToBlob } from '@/core/server/files';
 import { keepFile } from '@/platform/browserFiles';
@@ -89,6 +90,19 @@ test('the token goes to the club alone, and to no signed link', async () => {
   expect(await sentToken(club, new URL(url).pathname.slice(1))).toBe(true);
   expect(await sentToken(club, `${url}?sig=abc`)).toBe(false);
   expect(await sentToken(otherServer, url.replace(club.url, otherServer.url))).toBe(false);
+});
+
+test('a file that arrives while the app is locked waits for its owner', async () => {
+  const url = await stored('injuries.csv', 'text/csv');
+  jest.mocked(shareFile).mockClear();
+  currentLock().lock();
+  const download = downloadAndShare(url);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(club.requests.at(-1)?.method).toBe('GET');
+  expect(shareFile).not.toHaveBeenCalled();
+  await currentLock().setEnabled(false);
+  await download;
+  expect(shareFile).toHaveBeenCalledTimes(1);
 });
 
 test('an error is never saved as the document', async () => {

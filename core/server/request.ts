@@ -46,7 +46,8 @@ export type Request = RequestInit & { timeout: number };
 
 /**
  * Cookies would outlive the session, and the token says all that the server needs to know. A browser keeps answers by
- * their address alone: the next user would get those of the last one. iPhones do too: see scripts/withClub.js.
+ * their address alone: the next user would get those of the last one. Phones do too, on their disk, and don't heed this:
+ * Android is told in platform/send.ts, iPhones in scripts/withClub.js.
  */
 const PRIVATE = { credentials: 'omit', cache: 'no-store' } as const;
 

@@ -12,6 +12,7 @@ import { usePendingUpdate } from '@/platform/updates';
 import { ThemeProvider, useThemeStore } from '@/theme/appearance';
 import { useThemeTransition } from '@/theme/themeTransition';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
+import { ModalLayer } from '@/ui/base/ModalLayer';
 
 import { AppLockGate } from './AppLockGate';
 import { ThemeTransitionOverlay } from './ThemeTransitionOverlay';
@@ -68,6 +69,29 @@ test('only a passed check opens the lock', async () => {
   expect(screen.getAllByRole('button')).toHaveLength(1);
   fireEvent.press(screen.getByRole('button', { name: 'Sign in' }));
   expect(currentSession().isAuthenticated).toBe(false);
+});
+
+test('what opens while the app is locked waits for its owner, and what was open stays', async () => {
+  jest.mocked(checkBiometrics).mockResolvedValue({ success: false, code: 'user_cancel' });
+  currentSession().signIn('token');
+  const app = (arrived: boolean) => (
+    <AppLockProvider>
+      <ModalLayer visible onClose={() => undefined}>
+        <Text>half a form</Text>
+      </ModalLayer>
+      <ModalLayer visible={arrived} onClose={() => undefined}>
+        <Text>medical paper</Text>
+      </ModalLayer>
+    </AppLockProvider>
+  );
+  render(app(false));
+  await act(async () => currentLock().lock());
+  screen.rerender(app(true));
+  expect(screen.queryByText('medical paper')).toBeNull();
+  expect(screen.getByText('half a form')).toBeOnTheScreen();
+  jest.mocked(checkBiometrics).mockResolvedValue({ success: true });
+  await act(() => currentLock().unlock());
+  expect(screen.getByText('medical paper')).toBeOnTheScreen();
 });
 
 test('the next appearance arrives, and nothing stays in its way', () => {

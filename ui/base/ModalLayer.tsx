@@ -3,6 +3,7 @@ import { memo, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore
 import type { ModalProps } from 'react-native';
 import { Platform } from 'react-native';
 
+import { useAppLock } from '@/core/lock/appLock';
 import { useScreenInView } from '@/core/screenInView';
 import { watchers } from '@/core/watchers';
 import { useReducedMotion } from '@/platform/motion';
@@ -51,6 +52,8 @@ const isFree = (layer: object) => (Platform.OS === 'ios' ? leaving.size === 0 : 
  * they lie above everything.
  *
  * A tapped notification opens its screen whatever lies on this one. So a layer goes and comes back with its screen.
+ *
+ * The lock covers what is open when it comes, but a new layer would lie above it: that waits for the app's owner.
  */
 export function ModalLayer({
   visible: wanted,
@@ -65,7 +68,8 @@ export function ModalLayer({
   const [phase, setPhase] = useState<'away' | 'shown' | 'leaving'>('away');
   const [layer] = useState({});
   const free = useSyncExternalStore(watch, () => isFree(layer));
-  if (visible && phase === 'away' && free) setPhase('shown');
+  const { locked } = useAppLock();
+  if (visible && phase === 'away' && free && !locked) setPhase('shown');
   if (!visible && phase === 'shown') setPhase('leaving');
 
   const isStill = useReducedMotion();
