@@ -6,3 +6,15 @@ export function onAppStateChange(listener: (state: AppStateStatus) => void): () 
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();
 }
+
+/** At once while the app is in front. */
+export async function whenActive(): Promise<void> {
+  if (AppState.currentState === 'active') return;
+  await new Promise<void>((come) => {
+    const stop = onAppStateChange((state) => {
+      if (state !== 'active') return;
+      stop();
+      come();
+    });
+  });
+}

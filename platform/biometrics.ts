@@ -1,5 +1,6 @@
 import * as LocalAuthentication from 'expo-local-authentication';
 
+import { whenActive } from './appState';
 import type { BiometricAnswer, BiometricMethod } from './biometrics.types';
 
 export type { BiometricAnswer, BiometricMethod };
@@ -25,6 +26,8 @@ export async function biometricMethods(): Promise<BiometricMethod[]> {
 
 /** Shows the system's prompt; the phone's passcode counts too. */
 export async function checkBiometrics(message: string, cancelLabel: string): Promise<BiometricAnswer> {
+  // Android shows none over another app, and would never answer.
+  await whenActive();
   const answer = await LocalAuthentication.authenticateAsync({ promptMessage: message, cancelLabel });
   return answer.success ? answer : { success: false, code: answer.error };
 }

@@ -2,9 +2,9 @@ import { getApp } from '@react-native-firebase/app';
 import * as Messaging from '@react-native-firebase/messaging';
 import { PermissionsAndroid, Platform } from 'react-native';
 
-import type { PushData, PushService } from './push.types';
+import type { PushData, PushService, Tapped } from './push.types';
 
-export type { PushData, PushService };
+export type { PushData, PushService, Tapped };
 
 /** Throws in a build that has no messaging of its own; null where push doesn't exist at all. */
 export function connectPush(): PushService | null {
@@ -17,8 +17,8 @@ export function connectPush(): PushService | null {
     },
     getToken: () => Messaging.getToken(service),
     deleteToken: () => Messaging.deleteToken(service),
-    launchData: async () => (await Messaging.getInitialNotification(service))?.data,
-    onTap: (listener) => Messaging.onNotificationOpenedApp(service, ({ data }) => listener(data)),
+    launchedBy: () => Messaging.getInitialNotification(service),
+    onTap: (listener) => Messaging.onNotificationOpenedApp(service, listener),
     onMessage: (listener) => Messaging.onMessage(service, listener),
     onNewToken: (listener) => Messaging.onTokenRefresh(service, listener),
     onBackgroundMessage: (listener) => Messaging.setBackgroundMessageHandler(service, listener),

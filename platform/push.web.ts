@@ -1,6 +1,6 @@
-import type { PushData, PushService } from './push.types';
+import type { PushData, PushService, Tapped } from './push.types';
 
-export type { PushData, PushService };
+export type { PushData, PushService, Tapped };
 
 /** A page gets no push messages from the club. */
 export function connectPush(): PushService | null {

@@ -4,10 +4,12 @@ import { startClub } from '@/club-server/testing';
 import * as config from '@/core/config';
 import { setAuthToken } from '@/core/server/api';
 import { setupNotificationTapHandler, syncFcmToken } from '@/core/server/push';
+import type * as Push from '@/core/server/push';
 import { currentSession } from '@/core/session/liveSession';
 import { connectPush } from '@/platform/push';
 import type { PushData, PushService } from '@/platform/push';
 
+let mockLaunch = { messageId: 'launch', data: { url: '/news' } };
 const mockDocuments = new Map([['maltrevo-device-id', 'c1c8a6de-0f3e-4b5c-9d52-5a1f3f0b7c11\n']]);
 jest.mock('@/platform/push', () => {
   const stop = jest.fn();
@@ -15,7 +17,7 @@ jest.mock('@/platform/push', () => {
     requestPermission: jest.fn(async () => ({ granted: true, answer: 1 })),
     getToken: async () => 'first',
     deleteToken: jest.fn(async () => undefined),
-    launchData: async () => ({ url: '/news' }),
+    launchedBy: async () => mockLaunch,
     onTap: jest.fn(() => stop),
     onMessage: () => stop,
     onNewToken: jest.fn(() => stop),
@@ -23,7 +25,10 @@ jest.mock('@/platform/push', () => {
   };
   return { connectPush: () => service, requestNotificationDisplay: async () => 'denied' };
 });
-jest.mock('@/platform/documents', () => ({ readDocument: async (name: string) => mockDocuments.get(name) }));
+jest.mock('@/platform/documents', () => ({
+  readDocument: async (name: string) => mockDocuments.get(name) ?? null,
+  writeDocument: async (name: string, text: string) => void mockDocuments.set(name, text),
+}));
 
 const service = jest.mocked(connectPush() as PushService);
 const warn = jest.spyOn(console, 'warn').mockImplementation();
@@ -38,6 +43,24 @@ test('the launching notification opens once, however often the navigator is buil
   await new Promise(setImmediate);
   expect(openScreen.mock.calls).toEqual([['/news', {}]]);
   stop();
+});
+
+test('a notification that was opened is not opened again after a restart, nor for the next user', async () => {
+  setupNotificationTapHandler(openScreen);
+  service.onTap.mock.lastCall?.[0]({ messageId: 'tap', data: { url: '/chat' } });
+  await new Promise(setImmediate);
+  currentSession().signOut();
+  for (const messageId of ['launch', 'tap', 'other']) {
+    mockLaunch = { messageId, data: { url: `/${messageId}` } };
+    await jest.isolateModulesAsync(async () => {
+      jest.requireActual<typeof Push>('@/core/server/push').setupNotificationTapHandler(openScreen);
+      await new Promise(setImmediate);
+    });
+  }
+  expect(openScreen.mock.calls).toEqual([
+    ['/chat', {}],
+    ['/other', {}],
+  ]);
 });
 
 test('the club learns the address of this device, and each new one', async () => {
@@ -80,9 +103,10 @@ test.each<[PushData | undefined, unknown]>([
   [{ screen: 'player-detail', params: '{"id":7}' }, ['player-detail', { id: 7 }]],
   [{ url: 'https://club.example', screen: '' }, undefined],
   [undefined, undefined],
-])('a tapped notification with %j opens %j', (data, opened) => {
+])('a tapped notification with %j opens %j', async (data, opened) => {
   const stop = setupNotificationTapHandler(openScreen);
-  service.onTap.mock.lastCall?.[0](data);
+  service.onTap.mock.lastCall?.[0]({ data });
+  await new Promise(setImmediate);
   expect(openScreen.mock.calls).toEqual(opened ? [opened] : []);
   stop();
 });

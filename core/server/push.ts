@@ -2,13 +2,13 @@ import { apiClient, getAuthToken } from '@/core/server/api';
 import { asRecord } from '@/core/server/readers';
 import { getDeviceId } from '@/core/session/deviceId';
 import { onUserChange } from '@/core/session/userChange';
+import { readDocument, writeDocument } from '@/platform/documents';
 import { connectPush, requestNotificationDisplay } from '@/platform/push';
-import type { PushData, PushService } from '@/platform/push';
+import type { PushData, PushService, Tapped } from '@/platform/push';
 
 // Push helps, but nothing waits for it: whatever fails here goes to the console and no further.
 
 const service = connect();
-let launchOpened = false;
 
 function connect(): PushService | null {
   let connected: PushService | null = null;
@@ -85,20 +85,39 @@ export function setupNotificationTapHandler(openScreen: OpenScreen): () => void 
   if (!service) return () => {};
   // Once more, should the phone have been offline when its user signed out.
   forgetToken();
-  const open = (data: PushData | undefined) => follow(data, openScreen);
+  const open = async (tapped: Tapped | null) => {
+    if (tapped && (await isUnopened(tapped))) follow(tapped.data, openScreen);
+  };
   const stops = [
-    service.onTap(open),
+    service.onTap((tapped) => void open(tapped)),
     service.onMessage(() => {}),
     service.onNewToken((token) => void registerDeviceToken(token)),
   ];
-  // After an error the navigator is built anew; the launch happened once.
-  if (!launchOpened) {
-    launchOpened = true;
-    service.launchData().then(open, (failure) => {
-      console.warn('[push] navigation error', failure);
-    });
-  }
+  service
+    .launchedBy()
+    .then(open)
+    .catch((failure) => console.warn('[push] navigation error', failure));
   return () => stops.forEach((stop) => stop());
+}
+
+const OPENED = 'opened-notifications';
+/** As many as a phone knows itself. */
+const MOST_KEPT = 100;
+let opened: Promise<string[]> | undefined;
+
+const readOpened = async () => (await readDocument(OPENED).catch(() => null))?.split('\n') ?? [];
+
+/**
+ * Each tap counts once. Phones tell of it again when the app restarts, and Android even after it was ended in the
+ * background: somebody else may have signed in by then.
+ */
+async function isUnopened({ messageId }: Tapped): Promise<boolean> {
+  const ids = await (opened ??= readOpened());
+  if (!messageId) return true;
+  if (ids.includes(messageId)) return false;
+  ids.push(messageId);
+  await writeDocument(OPENED, ids.slice(-MOST_KEPT).join('\n')).catch(() => {});
+  return true;
 }
 
 function follow(data: PushData | undefined, openScreen: OpenScreen): void {
