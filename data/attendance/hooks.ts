@@ -1,7 +1,5 @@
-import { useMutationOnce } from '@/core/server/once';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useQuickWrite } from '@/data/shared/quickWrites';
-import { useTranslation } from '@/i18n/useTranslation';
 
 import {
   addTeamAttendance,
@@ -17,8 +15,6 @@ import {
   updatePlayerSession,
 } from './calls';
 import type { AttendanceUnit } from './calls';
-import { exportAttendanceSheet } from './exportSheet';
-import type { SheetFormat } from './exportSheet';
 import { ATTENDANCE_QUERY_KEY, SHEETS_KEY, TEAM_MARKS_KEY } from './keys';
 import { useMarking } from './marking';
 import type { AttendanceFilter } from './records/insights';
@@ -67,15 +63,6 @@ export function useAttendanceSheet(filter: AttendanceSheetFilter, enabled: boole
     queryKey: [...SHEETS_KEY, filter],
     queryFn: () => getAttendanceSheet(filter),
     enabled,
-  });
-}
-
-export function useExportAttendanceSheet() {
-  const { t } = useTranslation();
-  return useMutationOnce({
-    mutationFn: ({ filter, format }: { filter: AttendanceSheetFilter; format: SheetFormat }) =>
-      exportAttendanceSheet(filter, format),
-    meta: { busyLabel: t('attendanceTabs.exporting'), isEntry: false, refetches: [] },
   });
 }
 

@@ -5,6 +5,7 @@ import { pickArray, pickString } from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { queryString } from '@/data/shared/queryString';
+import { translator } from '@/i18n/translator';
 
 import { toAgreement, toQueuePage } from './queue';
 import type { AiAgreement, ExamQueuePage } from './queue';
@@ -44,12 +45,13 @@ export async function getExamReport(
   return toExamReport(await apiClient(REPORT + query, { signal }));
 }
 
-export async function exportExamReport(filters: ExamReportFilters, name: string): Promise<void> {
+export async function exportExamReport(filters: ExamReportFilters): Promise<void> {
   const query = queryString({ ...filtersSent(filters), is_export: true });
   const answer = await apiClient(REPORT + query, { timeout: LONG_WORK });
   const url = pickString(answer, ['file_url']);
   // The server may also say so by refusing.
   if (!url) throw new ApiError('export_empty', 400, { file_url: null });
+  const name = translator.t('medical.examReport.exportFileName');
   await downloadAndShare(url, { name, dialogTitle: name });
 }
 

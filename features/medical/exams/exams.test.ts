@@ -74,13 +74,13 @@ test('filters travel by their ids, and a search without its blanks', async () =>
 });
 
 test('an export without anybody in it is told from one that failed', async () => {
-  const refused = await failureOf(exportExamReport({ ...ALL, search: 'nobody of this name' }, 'exams.xlsx'));
+  const refused = await failureOf(exportExamReport({ ...ALL, search: 'nobody of this name' }));
   expect([isNothingToExport(refused), exportRefusalMessage(refused)]).toEqual([
     true,
     'No player matches these filters.',
   ]);
   club().twist('GET *', { status: 200, body: { file_url: '' }, times: 1 });
-  expect(isNothingToExport(await failureOf(exportExamReport(ALL, 'exams.xlsx')))).toBe(true);
+  expect(isNothingToExport(await failureOf(exportExamReport(ALL)))).toBe(true);
   expect(isNothingToExport(new ApiError('', 400, { message: 'No' }))).toBe(false);
 });
 

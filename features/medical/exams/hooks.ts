@@ -1,19 +1,16 @@
 import { useCanAccessFeature } from '@/core/access/hooks';
-import { useMutationOnce } from '@/core/server/once';
 import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
 import { existingPage } from '@/data/shared/pages';
 import { useRecordWrite } from '@/data/shared/recordWrites';
 import { EXAMS_KEY } from '@/features/medical/shared/examKeys';
 
 import {
-  exportExamReport,
   getAiAgreement,
   getExamDefinitions,
   getExamDocument,
   getExamQueueForPlayer,
   getExamQueuePlayers,
   getExamReport,
-  openExamFile,
   reviewExamReport,
 } from './calls';
 import type { ExamReportFilters, ExamReviewInput } from './calls';
@@ -33,14 +30,6 @@ export function useExamReport(filters: ExamReportFilters, page: number) {
     keepLast: true,
   });
 }
-
-/** The file's name is in the user's language. */
-export const useExportExams = () =>
-  useMutationOnce({
-    mutationFn: ({ filters, name }: { filters: ExamReportFilters; name: string }) =>
-      exportExamReport(filters, name),
-    meta: { isEntry: false, refetches: [] },
-  });
 
 export function useExamDefinitions(enabled = true) {
   return useSessionQuery({
@@ -85,9 +74,6 @@ export function useExamDocument(id: string) {
     enabled: id !== '',
   });
 }
-
-export const useOpenExamFile = () =>
-  useMutationOnce({ mutationFn: openExamFile, meta: { isEntry: false, refetches: [] } });
 
 export function useAiAgreement() {
   return useSessionQuery({ queryKey: [...EXAMS_KEY, 'aiAgreement'], queryFn: getAiAgreement });

@@ -19,7 +19,7 @@ export function FileRows({ list, opening, open }: Props) {
       <OverlaySection icon="attach_file" title={t('medical.files')} count={list.length} />
       {list.length === 0 && <OverlayNote icon="info">{t('medical.noFiles')}</OverlayNote>}
       {list.map((file) => (
-        <FileRow key={file.id} file={file} isOpening={opening === file.url} onOpen={() => void open(file)} />
+        <FileRow key={file.id} file={file} isOpening={opening?.url === file.url} onOpen={() => open(file)} />
       ))}
     </>
   );

@@ -21,7 +21,7 @@ export function InjuriesSheet({ player, onClose, onEdit }: Props) {
   const { t } = useTranslation();
   const query = useReportInjuries(player?.id ?? '');
   const deletion = useDeleteInjury();
-  const files = useOpenFile();
+  const files = useOpenFile(player?.id);
   const askToDelete = ({ id, injuryType, injuryDate }: InjuryDetail) =>
     askFirst({
       title: t('medical.alert.deleteInjuryTitle'),

@@ -1,4 +1,3 @@
-import { useMutationOnce } from '@/core/server/once';
 import { MEDICAL_KEY } from '@/data/medical/statistics';
 import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { withRow } from '@/data/shared/lists';
@@ -8,7 +7,6 @@ import { useRecordWrite } from '@/data/shared/recordWrites';
 import {
   addInjury,
   deleteInjury,
-  exportInjuries,
   getActiveInjuries,
   getInjuryLookup,
   getMedicalAnalytics,
@@ -124,6 +122,3 @@ export const useDeleteInjury = () =>
       },
     ],
   });
-
-export const useExportInjuries = () =>
-  useMutationOnce({ mutationFn: exportInjuries, meta: { isEntry: false, refetches: [] } });

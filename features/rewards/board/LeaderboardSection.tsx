@@ -39,6 +39,7 @@ export function LeaderboardSection({ kind }: { kind: LeaderboardKind }) {
       >
         <BoardFilterCard kind={kind} filters={filters} onChange={change} />
         <ExportButton
+          name={`leaderboard of ${kind}`}
           label={t('rewards.export')}
           accessibilityLabel={t('rewards.exportA11y')}
           wordless={t('rewards.exportFailedHint')}

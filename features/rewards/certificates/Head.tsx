@@ -23,6 +23,7 @@ export function Head({ query: { data, isLoading }, onExport, onAward }: Props) {
       <SectionHead title={t('rewards.certificates.title')} subtitle={t('rewards.certificates.subtitle')} />
       <View style={styles.actions}>
         <ExportButton
+          name="certificates"
           style={styles.action}
           label={t('rewards.certificates.exportReport')}
           wordless={t('common.tryAgain')}

@@ -1,12 +1,14 @@
 import { View } from 'react-native';
 
+import { useDownload } from '@/data/shared/downloads';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, apiErrorText, PrimaryAction, tellFailure } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 
+import { exportExamReport } from '../calls';
 import type { ExamReportFilters } from '../calls';
 import { exportRefusalMessage, isNothingToExport } from '../failures';
-import { useExamQueueCount, useExportExams } from '../hooks';
+import { useExamQueueCount } from '../hooks';
 
 /** Leads to the documents that wait, and hands out the list as a file. */
 export function ReportActions({ filters }: { filters: ExamReportFilters }) {
@@ -14,14 +16,14 @@ export function ReportActions({ filters }: { filters: ExamReportFilters }) {
   const count = useExamQueueCount();
   // Only for those who may review them.
   const toQueue = useWayTo()('/medical-exam-review');
-  const { mutate, isPending } = useExportExams();
-  const onError = (failure: Error) =>
+  const { mutate, isPending } = useDownload('exams', exportExamReport, (failure) =>
     isNothingToExport(failure)
       ? Alert.alert(
           t('medical.examReport.exportEmptyTitle'),
           exportRefusalMessage(failure) || t('medical.examReport.exportEmptyBody'),
         )
-      : tellFailure(t('medical.examReport.exportFailedTitle'), failure, apiErrorText);
+      : tellFailure(t('medical.examReport.exportFailedTitle'), failure, apiErrorText),
+  );
   return (
     <View style={{ flexDirection: 'row', justifyContent: 'flex-end', gap: 10 }}>
       {toQueue && (
@@ -40,7 +42,7 @@ export function ReportActions({ filters }: { filters: ExamReportFilters }) {
         icon="download"
         label={t('medical.examReport.export')}
         busy={isPending}
-        onPress={() => mutate({ filters, name: t('medical.examReport.exportFileName') }, { onError })}
+        onPress={() => mutate(filters)}
       />
     </View>
   );
