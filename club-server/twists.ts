@@ -11,6 +11,8 @@ export interface Twist {
   body?: unknown;
   /** The call is carried out, and its answer gets lost on the way. */
   lost?: boolean;
+  /** What the real answer holds otherwise: fields by their names, wherever they stand in it. */
+  fields?: Record<string, unknown>;
   /** How many calls it holds for; all until it is taken back, when not given. */
   times?: number;
 }
@@ -39,8 +41,16 @@ export function makeTwists() {
     );
     if (!active) return next();
     active.left -= 1;
-    const { after, status, body, lost } = active.twist;
+    const { after, status, body, lost, fields } = active.twist;
     await (typeof after === 'number' ? new Promise((resolve) => setTimeout(resolve, after)) : after);
+    if (fields) {
+      await next();
+      const answer = JSON.parse(await c.res.text(), (name, value) =>
+        Object.hasOwn(fields, name) ? fields[name] : value,
+      );
+      c.res = Response.json(answer, c.res);
+      return undefined;
+    }
     if (lost) await next();
     else if (status === undefined) return next();
     if (lost || status === 0) c.env.incoming.socket.destroy();

@@ -50,10 +50,5 @@ export async function addPlayer(input: NewPlayerInput): Promise<DocumentUploadEr
 
 export async function updatePlayerProfile(input: PlayerProfileInput): Promise<void> {
   const body = playerProfileForm(input);
-  await apiClient(path`/user-generals/update-player/${input.playerId}/`, {
-    method: 'PATCH',
-    // They would be there twice.
-    addsRecord: input.documents.length > 0,
-    body,
-  });
+  await apiClient(path`/user-generals/update-player/${input.playerId}/`, { method: 'PATCH', body });
 }

@@ -1,5 +1,6 @@
 import { asRecord, pickArray, pickId, pickString } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
+import { pickDay } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -9,7 +10,8 @@ export interface PlayerFormValues {
   name: string;
   imageUrl: string;
   dateOfBirth: string;
-  gender: string;
+  /** Empty where the club's word isn't known. */
+  gender: 'M' | 'F' | '';
   height: string;
   weight: string;
   biography: string;
@@ -36,8 +38,8 @@ export function toPlayerFormValues(id: string, answer: unknown): PlayerFormValue
     id: pickId(answer, ['id'], id),
     name: text('name'),
     imageUrl: text('icon_url', 'icon'),
-    dateOfBirth: text('dob'),
-    gender: text('gender'),
+    dateOfBirth: pickDay(answer, ['dob']),
+    gender: genderOf(text('gender')),
     height: text('height'),
     weight: text('weight'),
     biography: text('profile'),
@@ -54,10 +56,15 @@ export function toPlayerFormValues(id: string, answer: unknown): PlayerFormValue
     isClubMember: record?.is_club_member === true,
     membershipId: text('membership_id'),
     nationalId: text('national_id'),
-    nationalIdExpiry: text('national_id_expiry'),
+    nationalIdExpiry: pickDay(answer, ['national_id_expiry']),
     passportNumber: text('passport_number'),
-    passportExpiry: text('passport_expiry'),
+    passportExpiry: pickDay(answer, ['passport_expiry']),
   };
+}
+
+function genderOf(word: string): 'M' | 'F' | '' {
+  if (/^(f|girl|أنث)/i.test(word)) return 'F';
+  return /^(m|boy|ذكر)/i.test(word) ? 'M' : '';
 }
 
 const named = (row: unknown, position: number) => ({

@@ -19,6 +19,6 @@ export function useUpdatePlayerProfile() {
     write: updatePlayerProfile,
     idOf: ({ playerId }) => playerId,
     lists: [...REGISTERS, TEAM_PLAYERS_KEY],
-    toRow: (row: RowId & { name: string }, { name }) => ({ ...row, name }),
+    toRow: (row: RowId & { name: string }, { name }) => ({ ...row, name: name ?? row.name }),
   });
 }

@@ -33,29 +33,23 @@ export interface NewPlayerInput extends PlayerInput {
   image?: PickedFile | null;
 }
 
-/** Texts that are empty stay as the server has them. */
-export interface PlayerProfileInput extends PlayerInput {
+/** What is changed. Texts that are empty stay as the server has them, but for the biography. */
+export interface PlayerProfileInput extends Partial<PlayerInput> {
   playerId: string;
-  /** Absent leaves it, for forms that don't show it; an empty text removes it. */
   biography?: string;
-  /** Null leaves the parent; an empty text removes it. */
-  parentId: string | null;
-  /** Null removes the photo; absent leaves it. */
+  /** An empty text removes the parent; null leaves one that has no id. */
+  parentId?: string | null;
+  /** Null removes the photo. */
   image?: PickedFile | null;
 }
 
 const codeOf = (nationality: string) => countryCode(nationality) || nationality;
 
-function startForm({ name, dateOfBirth, gender }: PlayerInput): FormData {
-  const form = new FormData();
-  form.append('name', name);
-  form.append('dob', dateOfBirth);
-  form.append('gender', /^f/i.test(gender) ? 'F' : 'M');
-  return form;
-}
-
 export function newPlayerForm(input: NewPlayerInput): FormData {
-  const form = startForm(input);
+  const form = new FormData();
+  form.append('name', input.name);
+  form.append('dob', input.dateOfBirth);
+  form.append('gender', /^f/i.test(input.gender) ? 'F' : 'M');
   form.append('nationality', codeOf(input.nationality));
   form.append('sports', JSON.stringify(input.sportIds));
   form.append('teams', JSON.stringify(input.teamIds));
@@ -80,28 +74,30 @@ export function newPlayerForm(input: NewPlayerInput): FormData {
 }
 
 export function playerProfileForm(input: PlayerProfileInput): FormData {
-  const form = startForm(input);
+  const { nationality, biography, parentId, isClubMember } = input;
+  const form = new FormData();
   appendGiven(form, {
+    name: input.name,
+    dob: input.dateOfBirth,
+    gender: input.gender,
     phone: input.phone,
     height: input.height,
     weight: input.weight,
-    nationality: codeOf(input.nationality),
+    nationality: nationality && codeOf(nationality),
     passport_number: input.passportNumber,
     passport_expiry: input.passportExpiry,
     national_id: input.nationalId,
     national_id_expiry: input.nationalIdExpiry,
     email: input.email,
     // The server's word for "none".
-    profile: input.biography === undefined ? undefined : input.biography.trim() || 'null',
-    sports: listText(input.sportIds),
-    teams: listText(input.teamIds),
+    profile: biography === undefined ? undefined : biography.trim() || 'null',
+    sports: input.sportIds && listText(input.sportIds),
+    teams: input.teamIds && listText(input.teamIds),
+    membership_id: input.membershipId,
   });
-  if (input.parentId !== null) form.append('parent', input.parentId);
-  if (input.isClubMember || input.membershipId) {
-    form.append('is_club_member', String(input.isClubMember));
-    appendGiven(form, { membership_id: input.membershipId });
-  }
+  if (parentId !== undefined && parentId !== null) form.append('parent', parentId);
+  if (isClubMember !== undefined) form.append('is_club_member', String(isClubMember));
   appendPicture(form, 'icon', input.image);
-  input.documents.forEach((file) => appendFile(form, 'documents', file));
+  input.documents?.forEach((file) => appendFile(form, 'documents', file));
   return form;
 }

@@ -5,6 +5,9 @@ import { View } from 'react-native';
 /** Whether what is typed would be lost, since the form is on its way to the club. */
 export const FieldsHeld = createContext(false);
 
+/** Whether the form edits a record that is there already. */
+export const EditsRecord = createContext(false);
+
 type Count = Dispatch<SetStateAction<number>>;
 const UnfitFields = createContext<Count | undefined>(undefined);
 
@@ -20,15 +23,18 @@ export function useUnfit(isUnfit: boolean): void {
 
 interface Props {
   held: boolean;
+  edits?: boolean;
   /** Counts the fields that hold what can't be sent. */
   onUnfit?: Count;
   children: ReactNode;
 }
 
-export const FormFields = ({ held, onUnfit, children }: Props) => (
+export const FormFields = ({ held, edits = false, onUnfit, children }: Props) => (
   <FieldsHeld value={held}>
-    <UnfitFields value={onUnfit}>
-      <View pointerEvents={held ? 'none' : 'auto'}>{children}</View>
-    </UnfitFields>
+    <EditsRecord value={edits}>
+      <UnfitFields value={onUnfit}>
+        <View pointerEvents={held ? 'none' : 'auto'}>{children}</View>
+      </UnfitFields>
+    </EditsRecord>
   </FieldsHeld>
 );

@@ -5,6 +5,7 @@ import { useScreenInView } from '@/core/screenInView';
 import { afterChanges } from '@/core/server/changes';
 import { asRecord } from '@/core/server/readers';
 
+import { isSame } from './edits';
 import type { StoredRead } from './storedRead';
 
 export interface Form<Values extends object = object> {
@@ -92,8 +93,6 @@ export function useFormValues<Values extends object>(
     isNew,
   };
 }
-
-const isSame = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
 
 /** What the club has stored by now, with the user's own changes. */
 function followed<Values extends object>(

@@ -30,8 +30,7 @@ export function saveCampaign({ stored, ...entries }: CampaignEntries): Promise<v
     ...scheduleOf(entries, stored),
   };
   return stored
-    ? // Its messages would go out twice.
-      sendCrm(recordAt(CRM_CAMPAIGNS, stored.id), 'PATCH', fields, fields.status === 'active')
+    ? sendCrm(recordAt(CRM_CAMPAIGNS, stored.id), 'PATCH', fields)
     : sendCrm(CRM_CAMPAIGNS.path, 'POST', fields);
 }
 

@@ -68,6 +68,7 @@ export function FormPhoneField({ dialCode, value, maxLength, ...field }: Props) 
     <FormField
       label={label}
       required={field.required}
+      empty={!value}
       hint={field.hint}
       error={isWrong ? t('form.phoneInvalid') : undefined}
     >

@@ -1,17 +1,16 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormChoice, FormPasswordField, FormPhoneField, FormSection } from '@/shell/uiKit';
+import { FormChoice, FormPhoneField, FormSection } from '@/shell/uiKit';
 
 import type { ChangeEntries, PlayerEntries } from './entries';
 
 interface Props {
   entries: PlayerEntries;
   change: ChangeEntries;
-  needsPassword: boolean;
 }
 
-export function AccountFields({ entries, change, needsPassword }: Props) {
+export function AccountFields({ entries, change }: Props) {
   const { t } = useTranslation();
-  const { stored, hasAccount, dialCode, number, password } = entries;
+  const { stored, hasAccount, dialCode, number } = entries;
   return (
     <>
       {/* Who can sign in already keeps the account. */}
@@ -47,13 +46,6 @@ export function AccountFields({ entries, change, needsPassword }: Props) {
           onDialCodeChange={(dial) => change({ dialCode: dial })}
           value={number}
           onChangeText={(text) => change({ number: text })}
-        />
-      )}
-      {hasAccount && needsPassword && (
-        <FormPasswordField
-          placeholder={t('athletes.form.setPassword')}
-          value={password}
-          onChangeText={(text) => change({ password: text })}
         />
       )}
     </>

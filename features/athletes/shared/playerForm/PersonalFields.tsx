@@ -60,7 +60,7 @@ export function PersonalFields({ entries, change, choice, stays }: Props) {
         label={t('athletes.form.gender')}
         placeholder={t('athletes.form.selectGender')}
         options={Object.values(genders)}
-        value={genders[gender]}
+        value={gender && genders[gender]}
         onChange={(label) => change({ gender: label === genders.F ? 'F' : 'M' })}
       />
       <FormTextInput

@@ -2,7 +2,15 @@ import { getPlayerFormValues } from '@/data/player-profile/calls';
 import { useUpdatePlayerProfile } from '@/data/player-profile/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { FormModal, useApiErrorText, useFormSave, useFormValues, useStays } from '@/shell/uiKit';
+import {
+  changesIn,
+  FormModal,
+  isKept,
+  useApiErrorText,
+  useFormSave,
+  useFormValues,
+  useStays,
+} from '@/shell/uiKit';
 
 import { AccountFields } from './AccountFields';
 import { isComplete } from './checks';
@@ -26,10 +34,7 @@ export function PlayerFormModal({ playerId, onClose }: Props) {
     playerId !== '',
     NEW_PLAYER,
     async () => entriesOf(await getPlayerFormValues(playerId)),
-    [
-      ['dialCode', 'number'],
-      ['sportIds', 'teams'],
-    ],
+    [['dialCode', 'number']],
   );
   const updateProfile = useUpdatePlayerProfile();
   const saving = useFormSave(form, t('athletes.updateErrorTitle'), onClose, { textOf: useApiErrorText() });
@@ -51,8 +56,10 @@ export function PlayerFormModal({ playerId, onClose }: Props) {
     <FormModal
       form={form}
       saving={saving}
-      onSubmit={() => saving.send(updateProfile, { ...inputOf(entries, choice), playerId })}
-      canSubmit={placed && isComplete(entries, false)}
+      onSubmit={() =>
+        saving.send(updateProfile, { ...changesIn(inputOf(form.start), inputOf(entries)), playerId })
+      }
+      canSubmit={(placed || isKept(form, 'sportIds', 'teams')) && isComplete(form)}
       needs={[choice.sportList]}
       icon="person_add"
       eyebrow={t('athletes.tab.players')}
@@ -62,7 +69,7 @@ export function PlayerFormModal({ playerId, onClose }: Props) {
       submitAccessibilityLabel={t('athletes.form.a11ySaveChanges')}
     >
       <PersonalFields {...fields} choice={choice} />
-      <AccountFields entries={entries} change={change} needsPassword={false} />
+      <AccountFields entries={entries} change={change} />
       <IdentityFields {...fields} />
       <MembershipFields entries={entries} change={change} />
       <DocumentFields entries={entries} change={change} playerId={playerId} />

@@ -1,5 +1,7 @@
 import { isEmail } from '@/core/words/email';
 import { joinPhone } from '@/shell/phone/splitPhone';
+import { isGiven, isKept } from '@/shell/uiKit';
+import type { Form } from '@/shell/uiKit';
 
 import type { PlayerEntries } from './entries';
 
@@ -8,15 +10,13 @@ export const NATIONAL_ID_LENGTH = 14;
 export const isNationalId = (text: string) => text === '' || text.length === NATIONAL_ID_LENGTH;
 
 /** Whether the form may be saved, apart from its sports and teams. */
-export function isComplete(entries: PlayerEntries, needsPassword: boolean): boolean {
-  const { isClubMember, hasAccount } = entries;
-  return [
-    entries.name.trim(),
-    entries.dateOfBirth.trim(),
-    entries.nationality,
-    isNationalId(entries.nationalId),
-    !isClubMember || (entries.membershipId.trim() && isEmail(entries.email)),
-    !hasAccount || joinPhone(entries.dialCode, entries.number, entries.stored?.phone),
-    !hasAccount || !needsPassword || entries.password.trim(),
-  ].every(Boolean);
+export function isComplete(form: Form<PlayerEntries>): boolean {
+  const { nationalId, isClubMember, hasAccount, email, dialCode, number, stored } = form.values;
+  const isMember = isGiven(form, 'membershipId') && (isEmail(email) || isKept(form, 'email', 'isClubMember'));
+  return (
+    isGiven(form, 'name', 'dateOfBirth', 'nationality') &&
+    (isNationalId(nationalId) || isKept(form, 'nationalId')) &&
+    (!isClubMember || isMember) &&
+    (!hasAccount || joinPhone(dialCode, number, stored?.phone) !== '')
+  );
 }

@@ -1,14 +1,14 @@
 import { isEmail } from '@/core/words/email';
 import type { PlayerFormValues } from '@/data/player-profile/formValues';
 
-import { entriesOf, inputOf, NEW_PLAYER } from './entries';
+import { entriesOf, inputOf } from './entries';
 
 const stored: PlayerFormValues = {
   id: '7',
   name: 'Lea Haddad',
   imageUrl: 'http://club.test/lea.jpg',
   dateOfBirth: '2012-05-04',
-  gender: 'Female',
+  gender: 'F',
   height: '150',
   weight: '',
   biography: 'Began at six.',
@@ -26,13 +26,11 @@ const stored: PlayerFormValues = {
   passportNumber: '',
   passportExpiry: '',
 };
-const chosen = { sports: [{ id: '1' }], teams: [{ id: '4' }] };
 const photo = { uri: 'file:///new.jpg', name: 'new.jpg', type: 'image/jpeg' };
 
 test('what nobody touches is saved as it was stored', () => {
-  expect(inputOf(entriesOf(stored), chosen)).toMatchObject({
+  expect(inputOf(entriesOf(stored))).toMatchObject({
     gender: 'F',
-    biography: stored.biography,
     phone: stored.phone,
     parentId: '9',
     nationality: 'EG',
@@ -44,17 +42,13 @@ test('what nobody touches is saved as it was stored', () => {
 
 test.each([
   [{ number: '0100 124 ' }, { phone: '+20100124' }],
-  [{ hasAccount: false }, { phone: '', password: '' }],
+  [{ hasAccount: false }, { phone: '' }],
   [{ photo }, { image: photo }],
   [{ storedPhoto: '' }, { image: null }],
   [{ parent: null }, { parentId: '' }],
   [{ parent: { id: '', name: 'Nadia Haddad' } }, { parentId: null }],
 ])('after %j is saved %j', (changes, saved) => {
-  expect(inputOf({ ...entriesOf(stored), ...changes }, chosen)).toMatchObject(saved);
-});
-
-test('a new player has no parent to lose', () => {
-  expect(inputOf(NEW_PLAYER, chosen)).toMatchObject({ parentId: null, biography: '', image: null });
+  expect(inputOf({ ...entriesOf(stored), ...changes })).toMatchObject(saved);
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
 import type { PickedFile } from '@/core/server/files';
 import { codeSent } from '@/core/words/digits';
 import type { PlayerFormValues } from '@/data/player-profile/formValues';
-import type { NewPlayerInput } from '@/data/player-profile/playerForm';
+import type { PlayerProfileInput } from '@/data/player-profile/playerForm';
 import type { NamedOption } from '@/data/shared/options';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
 import type { PickedPhoto } from '@/shell/uiKit';
@@ -13,7 +13,8 @@ export interface PlayerEntries {
   stored: PlayerFormValues | null;
   name: string;
   dateOfBirth: string;
-  gender: 'M' | 'F';
+  /** Empty where the stored one isn't known. */
+  gender: 'M' | 'F' | '';
   weight: string;
   height: string;
   photo: PickedPhoto | null;
@@ -27,7 +28,6 @@ export interface PlayerEntries {
   dialCode: string;
   /** The phone number without its dial code. */
   number: string;
-  password: string;
   nationality: string;
   nationalId: string;
   nationalIdExpiry: string;
@@ -59,7 +59,6 @@ export const NEW_PLAYER: PlayerEntries = {
   hasAccount: false,
   dialCode: DEFAULT_DIAL_CODE,
   number: '',
-  password: '',
   nationality: '',
   nationalId: '',
   nationalIdExpiry: '',
@@ -76,25 +75,18 @@ export function entriesOf(stored: PlayerFormValues): PlayerEntries {
   return {
     ...stored,
     stored,
-    gender: /^f/i.test(stored.gender) ? 'F' : 'M',
     photo: null,
     storedPhoto: stored.imageUrl,
     sportIds: stored.sports.filter(({ noId }) => !noId).map(({ id }) => id),
     teams: stored.teams.filter(({ noId }) => !noId),
     dialCode: dial,
     number,
-    password: '',
     files: [],
   };
 }
 
-interface Chosen {
-  sports: readonly { id: string }[];
-  teams: readonly { id: string }[];
-}
-
-/** What is saved. */
-export function inputOf(entries: PlayerEntries, { sports, teams }: Chosen): NewPlayerInput {
+/** What a record is made of, or would be: an edit sends what differs. */
+export function inputOf(entries: PlayerEntries): Omit<PlayerProfileInput, 'playerId'> {
   const { stored, photo, storedPhoto, parent, dialCode, number, files } = entries;
   return {
     name: entries.name.trim(),
@@ -104,14 +96,10 @@ export function inputOf(entries: PlayerEntries, { sports, teams }: Chosen): NewP
     height: entries.height.trim(),
     image: photo ?? (storedPhoto ? undefined : null),
     // One who came without an id stays.
-    parentId: parent ? parent.id || null : stored ? '' : null,
-    sportIds: sports.map(({ id }) => Number(id)),
-    teamIds: teams.map(({ id }) => Number(id)),
-    // The form doesn't show it.
-    biography: stored?.biography ?? '',
-    hasAccount: entries.hasAccount,
+    parentId: parent ? parent.id || null : '',
+    sportIds: entries.sportIds.map(Number),
+    teamIds: entries.teams.map(({ id }) => Number(id)),
     phone: entries.hasAccount ? joinPhone(dialCode, number, stored?.phone) : '',
-    password: entries.hasAccount ? entries.password : '',
     nationality: entries.nationality,
     nationalId: entries.nationalId.trim(),
     nationalIdExpiry: entries.nationalIdExpiry,
@@ -119,7 +107,7 @@ export function inputOf(entries: PlayerEntries, { sports, teams }: Chosen): NewP
     passportExpiry: entries.passportExpiry,
     email: entries.email.trim(),
     isClubMember: entries.isClubMember,
-    membershipId: codeSent(entries.membershipId, entries.stored?.membershipId),
+    membershipId: codeSent(entries.membershipId, stored?.membershipId),
     documents: [...files],
   };
 }

@@ -1,0 +1,39 @@
+import type { Form } from './useFormValues';
+
+export const isSame = (one: unknown, other: unknown): boolean =>
+  JSON.stringify(one) === JSON.stringify(other);
+
+type Edited<Values extends object> = Pick<Form<Values>, 'isNew' | 'start' | 'values'>;
+
+/** Whether fields still hold what is stored. A record can be saved with what it has always lacked, or had wrong. */
+export const isKept = <Values extends object>(
+  { isNew, start, values }: Edited<Values>,
+  ...names: (keyof Values)[]
+): boolean => !isNew && names.every((name) => isSame(values[name], start[name]));
+
+/** Whether fields that a new record must have are filled in. */
+export const isGiven = <Values extends object>(form: Edited<Values>, ...names: (keyof Values)[]): boolean =>
+  names.every((name) => isFilled(form.values[name]) || isKept(form, name));
+
+const isFilled = (value: unknown): boolean =>
+  typeof value === 'string' ? value.trim() !== '' : value instanceof Array ? value.length > 0 : value != null;
+
+/**
+ * What an edit sends: all that differs between what its form makes of the stored record and what it makes now. The rest
+ * stays as the club has it, also what the app reads otherwise or not at all.
+ *
+ * @param together What the club takes only as a whole, such as a start and its end.
+ */
+export function changesIn<Input extends object>(
+  stored: Input,
+  now: Input,
+  together: readonly (readonly (keyof Input & string)[])[] = [],
+): Partial<Input> {
+  const isChanged = (name: string) => !isSame(stored[name as keyof Input], now[name as keyof Input]);
+  const changed = Object.keys(now).filter(
+    (name) =>
+      isChanged(name) ||
+      together.some((names) => (names as readonly string[]).includes(name) && names.some(isChanged)),
+  );
+  return Object.fromEntries(changed.map((name) => [name, now[name as keyof Input]])) as Partial<Input>;
+}
