@@ -6,6 +6,7 @@ import { leave, leaveAll, useQuestion } from '@/core/questions';
 import type { Question } from '@/core/questions';
 import { queryClient } from '@/core/server/queryClient';
 import { askBeforeClosing } from '@/platform/askBeforeClosing';
+import { keepAwake } from '@/platform/keepAwake';
 import { backOutOfApp, useHeldBack } from '@/platform/wayBack';
 import { askToDiscard } from '@/ui/form/askToDiscard';
 
@@ -13,6 +14,8 @@ export { leave } from '@/core/questions';
 
 const isEntry = ({ meta }: Pick<Mutation, 'meta'>) => meta?.isEntry !== false;
 const isWriting = () => queryClient.isMutating({ predicate: isEntry }) > 0;
+const isSending = () => queryClient.isMutating() > 0;
+const stayAwake = () => keepAwake('sending');
 
 /** The question goes when there is nothing left to wait for. What was asked for goes on then, if all has been stored. */
 function askToWait(go: () => void): void {
@@ -31,20 +34,27 @@ function askToWait(go: () => void): void {
 /** For what ends the app's work, such as a sign-out or a restart: what is entered or being saved ends with it. */
 export const leaveApp = (go: () => void): void => leaveAll(() => (isWriting() ? askToWait(go) : go()));
 
-/** A page that is closed or loaded anew takes along what it hasn't sent yet. */
-export function useAskBeforeLosingWrites(): void {
-  useEffect(() => {
-    let stopAsking: (() => void) | undefined;
-    const unwatch = queryClient.getMutationCache().subscribe(() => {
-      if (isWriting() === Boolean(stopAsking)) return;
-      stopAsking?.();
-      stopAsking = isWriting() ? askBeforeClosing() : undefined;
-    });
-    return () => {
-      unwatch();
-      stopAsking?.();
-    };
-  }, []);
+/**
+ * A page that is closed or loaded anew takes along what it hasn't sent yet; a phone that falls asleep breaks off whatever
+ * is on its way.
+ */
+export function useWritesKept(): void {
+  useEffect(() => during(isWriting, askBeforeClosing), []);
+  useEffect(() => during(isSending, stayAwake), []);
+}
+
+/** Begins something with the first of such writes, and ends it after the last. */
+function during(isUnderway: () => boolean, begin: () => () => void): () => void {
+  let end: (() => void) | undefined;
+  const unwatch = queryClient.getMutationCache().subscribe(() => {
+    if (isUnderway() === Boolean(end)) return;
+    end?.();
+    end = end ? undefined : begin();
+  });
+  return () => {
+    unwatch();
+    end?.();
+  };
 }
 
 /** Whoever wants to leave the screen is asked first, in whatever way. */

@@ -9,7 +9,7 @@ import { useAuthStore } from '@/core/session/authStore';
 import { whenIdle } from '@/platform/whenIdle';
 import { isPublic } from '@/shell/access';
 import { guarded } from '@/shell/chrome/Door';
-import { useAskBeforeLosingWrites } from '@/shell/leaving';
+import { useWritesKept } from '@/shell/leaving';
 import { hasTabs } from '@/shell/routes';
 import { addressOf, useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
@@ -22,7 +22,7 @@ export function RootNavigator() {
   useRouteGuard();
   useNotifications();
   useOtaUpdate(locked);
-  useAskBeforeLosingWrites();
+  useWritesKept();
   useScriptsAhead();
   useFirstPageKept();
   return (
