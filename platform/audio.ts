@@ -57,8 +57,9 @@ export function useRecorder(): Recorder {
       recorder.record();
     },
     async stop() {
-      await recorder.stop();
-      return recorder.uri;
+      // Android answers with the file, or with none where it was stopped too soon to hold a sound. An iPhone says nothing.
+      const answer = (await recorder.stop()) as { url?: string } | undefined | null;
+      return answer ? (answer.url ?? null) : recorder.uri;
     },
   };
 }
