@@ -11,14 +11,16 @@ import { colors, themedStyleSheet } from '@/theme';
 
 import { LowScoreBox } from './LowScoreBox';
 import { StarRow } from './StarRow';
-import { isLow, isUnsaved } from './useScoring';
+import { isLow, isRatedAnew, isUnsaved, ratingOf } from './useScoring';
 import type { Draft, ScoringActions } from './useScoring';
+import type { Microphone } from './VoiceNoteRecorder';
 
 interface Props {
   player: PlayerKpiScore & Namesake;
   color: string | undefined;
   draft: Draft;
   saving: boolean;
+  microphone: Microphone;
   actions: ScoringActions;
 }
 
@@ -26,10 +28,17 @@ interface Props {
 const DOUBLE_TAP = 800;
 
 /** A tap changes one player; the others keep what they have drawn. */
-export const PlayerRating = memo(function PlayerRating({ player, color, draft, saving, actions }: Props) {
+export const PlayerRating = memo(function PlayerRating({
+  player,
+  color,
+  draft,
+  saving,
+  microphone,
+  actions,
+}: Props) {
   const { t } = useTranslation();
   const { name, imageUrl } = player;
-  const score = draft.unsaved || player.score;
+  const score = ratingOf(player, draft);
 
   const lastAt = useRef(0);
   const isSecondTap = () => Date.now() - lastAt.current <= DOUBLE_TAP;
@@ -72,8 +81,8 @@ export const PlayerRating = memo(function PlayerRating({ player, color, draft, s
         <PlayerName player={player} weight="extrabold" />
         {saving && <ActivityIndicator size="small" color={colors.brandInk} />}
       </View>
-      <InSight open={draft.unsaved > 0} style={styles.rating}>
-        <StarRow name={nameOf(player)} score={score} onRate={rate} />
+      <InSight open={isRatedAnew(player, draft)} style={styles.rating}>
+        <StarRow name={nameOf(player)} score={score} disabled={microphone === 'here'} onRate={rate} />
         {isLow(score) && (
           <LowScoreBox
             playerName={nameOf(player)}
@@ -82,10 +91,12 @@ export const PlayerRating = memo(function PlayerRating({ player, color, draft, s
             saved={draft.saved}
             unsaved={isUnsaved(player, draft)}
             saving={saving}
+            microphone={microphone}
             onChangeNote={(note) => actions.writeNote(player, { note })}
             onPickPhoto={() => void pickImage()}
             onRemovePhoto={() => actions.writeNote(player, { image: null })}
             onChangeVoice={(voice) => actions.writeNote(player, { voice })}
+            onRecording={(recording) => actions.record(player, recording)}
             onSave={() => void save()}
           />
         )}

@@ -11,14 +11,15 @@ interface Props {
   name: string;
   /** 0 for none. */
   score: number;
+  disabled: boolean;
   onRate: (score: number) => void;
 }
 
-export function StarRow({ name, score, onRate }: Props) {
+export function StarRow({ name, score, disabled, onRate }: Props) {
   const { t } = useTranslation();
   const tone = toneColors(toneOf(score));
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, disabled && styles.off]}>
       {SCORES.map((value) => {
         const filled = value <= score;
         const ink = filled ? tone.color : colors.muted;
@@ -26,7 +27,9 @@ export function StarRow({ name, score, onRate }: Props) {
           <Pressable
             key={value}
             onPress={() => onRate(value)}
+            disabled={disabled}
             accessibilityRole="button"
+            aria-disabled={disabled}
             accessibilityLabel={
               value === score
                 ? t('sports.teamDetail.a11yRemoveRating', { name })
@@ -68,5 +71,6 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: radius.md,
     backgroundColor: palette.canvasAlt,
   },
+  off: { opacity: 0.42 },
   pressed: { opacity: 0.6 },
 }));

@@ -4,20 +4,25 @@ import { Pressable } from 'react-native';
 import type { PickedFile } from '@/core/server/files';
 import { useTranslation } from '@/i18n/useTranslation';
 import { requestMicrophone, setAudioMode, useRecorder } from '@/platform/audio';
+import { keepAwake } from '@/platform/keepAwake';
 import { AddRowButton, Alert, clock, FormHint, Icon, InSight, ListedItem, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
+/** Where it is on: the phone has only one. */
+export type Microphone = 'free' | 'here' | 'elsewhere';
+
 interface Props {
   value: PickedFile | null;
+  microphone: Microphone;
   onChange: (voice: PickedFile | null) => void;
-  /** Hears when a recording begins and ends: until then the note isn't whole. */
-  onRecording?: (recording: boolean) => void;
+  /** Hears when a recording begins and ends, in whatever way: until then the note isn't whole. */
+  onRecording: (recording: boolean) => void;
 }
 
 /** Records one voice note, which is then the owner's. */
-export function VoiceNoteRecorder({ value, onChange, onRecording }: Props) {
+export function VoiceNoteRecorder({ value, microphone, onChange, onRecording }: Props) {
   const { t } = useTranslation();
-  const [phase, setPhase] = useState<'idle' | 'denied' | 'recording'>('idle');
+  const [isDenied, setDenied] = useState(false);
 
   if (value) {
     return (
@@ -29,29 +34,29 @@ export function VoiceNoteRecorder({ value, onChange, onRecording }: Props) {
       />
     );
   }
-  if (phase === 'recording') {
+  if (microphone === 'here') {
     return (
       <Recording
         onEnd={(uri) => {
-          setPhase('idle');
-          onRecording?.(false);
+          onRecording(false);
           if (uri) onChange({ uri, name: `voice-note-${Date.now()}.m4a`, type: 'audio/m4a' });
         }}
       />
     );
   }
   return (
-    <InSight open={phase === 'denied'}>
+    <InSight open={isDenied}>
       <AddRowButton
         icon="mic"
         label={t('sports.teamDetail.recordVoice')}
+        disabled={microphone === 'elsewhere'}
         onPress={async () => {
           const allowed = await requestMicrophone();
-          setPhase(allowed ? 'recording' : 'denied');
-          onRecording?.(allowed);
+          setDenied(!allowed);
+          if (allowed) onRecording(true);
         }}
       />
-      {phase === 'denied' && <FormHint tone="error">{t('sports.teamDetail.micPermission')}</FormHint>}
+      {isDenied && <FormHint tone="error">{t('sports.teamDetail.micPermission')}</FormHint>}
     </InSight>
   );
 }
@@ -79,9 +84,16 @@ function Recording({ onEnd }: { onEnd: (uri: string | null) => void }) {
       setBegun(true);
     }),
   );
+  const end = useEffectEvent(() => onEnd(null));
   useEffect(() => {
     void begin();
-    return () => void setAudioMode({ playsInSilentMode: false, allowsRecording: false });
+    const letSleep = keepAwake('recording');
+    return () => {
+      letSleep();
+      void setAudioMode({ playsInSilentMode: false, allowsRecording: false });
+      // Its player may have gone from the list, and the others wait for the microphone.
+      end();
+    };
   }, []);
 
   const label = t('sports.teamDetail.stopRecording', { time: clock(durationMillis / 1000) });

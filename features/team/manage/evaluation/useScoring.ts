@@ -10,25 +10,32 @@ import { Alert, failureMessage, failureTitle, tellOnce } from '@/shell/uiKit';
 
 import { EMPTY_SCORE_NOTE } from '../../constants';
 import type { ScoreNoteDraft } from '../../constants';
+import type { Microphone } from './VoiceNoteRecorder';
 
 /** What the user is doing about a player's rating. */
 export interface Draft extends ScoreNoteDraft {
-  /** A low rating that waits for its note; 0 when there is none. */
-  unsaved: number;
+  /** The low rating that waits for its note, or that is being explained, whatever a colleague gives; 0 for none. */
+  low: number;
   /** The server has the note as it stands here. */
   saved: boolean;
 }
 
-const NO_DRAFT: Draft = { ...EMPTY_SCORE_NOTE, unsaved: 0, saved: false };
+const NO_DRAFT: Draft = { ...EMPTY_SCORE_NOTE, low: 0, saved: false };
 
 export const isLow = (score: number): boolean => score > 0 && score <= PKM_LOW_SCORE;
 
 /** Whether something has been said about the rating. */
 export const isExplained = ({ note, image, voice }: Draft): boolean => Boolean(note.trim() || image || voice);
 
+/** The rating as its user sees it. */
+export const ratingOf = ({ score }: PlayerKpiScore, { low }: Draft): number => low || score;
+
+/** A low rating that the club doesn't have. */
+export const isRatedAnew = ({ score }: PlayerKpiScore, { low }: Draft): boolean => low > 0 && low !== score;
+
 /** A low rating, or what explains it, that nobody but this phone knows. */
-export const isUnsaved = ({ score }: PlayerKpiScore, draft: Draft): boolean =>
-  draft.unsaved > 0 || (isLow(score) && !draft.saved && isExplained(draft));
+export const isUnsaved = (player: PlayerKpiScore, draft: Draft): boolean =>
+  isRatedAnew(player, draft) || (isLow(ratingOf(player, draft)) && !draft.saved && isExplained(draft));
 
 interface Metric {
   teamId: string;
@@ -42,6 +49,8 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
   const { mutateAsync, isLatest } = useUpdatePlayerPkmScore();
   const underway = useScoresUnderway();
   const [drafts, setDrafts] = useState<Readonly<Record<string, Draft>>>({});
+  /** Whose voice note is being spoken. */
+  const [recorded, setRecorded] = useState<string | null>(null);
 
   const keyOf = ({ id }: PlayerKpiScore) => `${metricId} ${id}`;
   const change = (player: PlayerKpiScore, changesOf: (draft: Draft) => Partial<Draft>) => {
@@ -59,7 +68,7 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
     const written = { id, teamId, kpiId, metricId, playerId, score, ...note };
     return mutateAsync(written).then(
       () => {
-        if (score === 0) change(player, ({ unsaved }) => (unsaved === 0 ? NO_DRAFT : {}));
+        if (score === 0) change(player, ({ low }) => (low === 0 ? NO_DRAFT : {}));
         return true;
       },
       (failure) => {
@@ -73,21 +82,28 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
   };
 
   const rate = (player: PlayerKpiScore, score: number) => {
-    change(player, () => ({ unsaved: isLow(score) ? score : 0, saved: false }));
+    change(player, () => ({ low: isLow(score) ? score : 0, saved: false }));
     if (!isLow(score)) void write(player, score);
   };
 
   const writeNote = (player: PlayerKpiScore, note: Partial<ScoreNoteDraft>) =>
-    change(player, () => ({ ...note, saved: false }));
+    change(player, (draft) => ({ ...note, low: ratingOf(player, draft), saved: false }));
 
-  const saveLow = async (player: PlayerKpiScore, { unsaved, note, image, voice }: Draft) => {
-    const score = unsaved || player.score;
+  const record = (player: PlayerKpiScore, recording: boolean) => {
+    setRecorded(recording ? keyOf(player) : null);
+    if (recording) change(player, (draft) => ({ low: ratingOf(player, draft) }));
+  };
+
+  const saveLow = async (player: PlayerKpiScore, draft: Draft) => {
+    const { note, image, voice } = draft;
+    const score = ratingOf(player, draft);
     const done = await write(player, score, { note, image, voice });
     if (done) {
       change(player, (now) => {
         // Who has gone on rating or writing meanwhile has something new to save.
-        if (now.unsaved !== 0 && now.unsaved !== score) return {};
-        return { unsaved: 0, saved: now.note === note && now.image === image && now.voice === voice };
+        if (now.low !== 0 && now.low !== score) return {};
+        const saved = now.note === note && now.image === image && now.voice === voice;
+        return { low: saved ? 0 : now.low, saved };
       });
     }
     return done;
@@ -96,7 +112,7 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
   const forget = (player: PlayerKpiScore) => change(player, () => NO_DRAFT);
 
   const remove = (player: PlayerKpiScore) => {
-    change(player, () => ({ unsaved: 0 }));
+    change(player, () => ({ low: 0 }));
     void write(player, 0);
   };
 
@@ -114,7 +130,9 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
     draftOf: (player: PlayerKpiScore) => drafts[keyOf(player)] ?? NO_DRAFT,
     isSaving: (player: PlayerKpiScore) =>
       underway.some((score) => score.metricId === metricId && ratedIn(score) === ratedIn(player)),
-    actions: { rate, writeNote, saveLow, forget, askToRemove },
+    microphoneOf: (player: PlayerKpiScore): Microphone =>
+      recorded === null ? 'free' : recorded === keyOf(player) ? 'here' : 'elsewhere',
+    actions: { rate, writeNote, record, saveLow, forget, askToRemove },
   };
 }
 
