@@ -21,8 +21,9 @@ export type Figures = 'whole' | 'decimal' | 'signed';
 
 // A noughth group is none: "0,125" is an eighth.
 const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.|$)/;
-// That of "5k" or "5 million" is none: it would be lost.
-const UNIT = /\s*(?!k$|thous|mil+ion|ألف|[آا]لاف|مليون)[a-z%٪°$€£\u0621-\u064a][a-z./%²³\u0621-\u064a]*$/i;
+// Any other word may change the number, such as that of "5 hundred", and would be lost.
+const UNIT =
+  /\s*([%٪$€£]|kg|g|mg|ml|l|cm|m|min|h|EGP|L\.?E|SAR|AED|USD|EUR|كجم|كغ|جم|جرام|مجم|مل|لتر|سم|متر|م|دقيقة|د|ساعة|س|جنيه|ج\.م|ريال|ر\.س|درهم|د\.إ)\.?$/i;
 const UNSEEN = /[\s\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
 
 /**

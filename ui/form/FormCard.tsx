@@ -20,6 +20,8 @@ interface Props {
   submitting: boolean;
   submitLabel: string;
   submitAccessibilityLabel?: string;
+  /** What its fields started from, where they edit a record that is there already. */
+  edits?: object;
   children: ReactNode;
 }
 
@@ -39,7 +41,7 @@ export function FormCard({ needs, onSubmit, canSubmit, submitting, submitLabel, 
   }
   return (
     <Card style={styles.card}>
-      <FormFields held={submitting} onUnfit={countUnfit}>
+      <FormFields held={submitting} edits={props.edits} onUnfit={countUnfit}>
         {props.children}
       </FormFields>
       <Button

@@ -5,8 +5,8 @@ import { View } from 'react-native';
 /** Whether what is typed would be lost, since the form is on its way to the club. */
 export const FieldsHeld = createContext(false);
 
-/** Whether the form edits a record that is there already. */
-export const EditsRecord = createContext(false);
+/** What the fields of a form started from, where it edits a record that is there already. */
+export const StoredFields = createContext<object | undefined>(undefined);
 
 type Count = Dispatch<SetStateAction<number>>;
 const UnfitFields = createContext<Count | undefined>(undefined);
@@ -23,18 +23,19 @@ export function useUnfit(isUnfit: boolean): void {
 
 interface Props {
   held: boolean;
-  edits?: boolean;
+  /** What they started from, where they edit a record that is there already. */
+  edits?: object;
   /** Counts the fields that hold what can't be sent. */
   onUnfit?: Count;
   children: ReactNode;
 }
 
-export const FormFields = ({ held, edits = false, onUnfit, children }: Props) => (
+export const FormFields = ({ held, edits, onUnfit, children }: Props) => (
   <FieldsHeld value={held}>
-    <EditsRecord value={edits}>
+    <StoredFields value={edits}>
       <UnfitFields value={onUnfit}>
         <View pointerEvents={held ? 'none' : 'auto'}>{children}</View>
       </UnfitFields>
-    </EditsRecord>
+    </StoredFields>
   </FieldsHeld>
 );

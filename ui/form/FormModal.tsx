@@ -19,7 +19,7 @@ import { useWayOut } from './useWayOut';
 
 interface Props {
   /** Open with what `useFormValues` holds. Until that is read the form can't be saved. */
-  form: Pick<Form, 'open' | 'stored' | 'isChanged' | 'isNew'>;
+  form: Pick<Form, 'open' | 'stored' | 'isChanged' | 'isNew' | 'start'>;
   /** What `useFormSave` holds: the form's one way out, and to the club. */
   saving: Pick<FormSave, 'isSaving' | 'failure' | 'close'>;
   /** In a form of several steps: which one it is at. */
@@ -101,7 +101,7 @@ export function FormModal({
         </View>
       )}
       {read.status === 'read' && (
-        <FormFields held={isSaving} edits={!form.isNew} onUnfit={countUnfit}>
+        <FormFields held={isSaving} edits={form.isNew ? undefined : form.start} onUnfit={countUnfit}>
           {children}
         </FormFields>
       )}

@@ -34,7 +34,7 @@ export function EditorPanel<Values extends object, Input>({
       {read.status === 'reading' && <FormSkeleton />}
       {read.status === 'failed' && <ErrorState compact error={read.error} onRetry={read.retry} />}
       {read.status === 'read' && (
-        <FormFields held={isSaving} edits={!form.isNew} onUnfit={countUnfit}>
+        <FormFields held={isSaving} edits={form.isNew ? undefined : form.start} onUnfit={countUnfit}>
           {children(values, change)}
         </FormFields>
       )}

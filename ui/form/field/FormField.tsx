@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNameInRow } from '@/ui/base/rowName';
 
-import { EditsRecord } from '../FormFields';
+import { StoredFields } from '../FormFields';
 import { FieldLabel } from './FieldLabel';
 import { FormHint } from './FormHint';
 
@@ -49,7 +49,7 @@ export function FormField({
   const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
   // A record that has always been without it can be saved so.
-  const [wasEmpty] = useState(use(EditsRecord) && empty);
+  const [wasEmpty] = useState(use(StoredFields) !== undefined && empty);
   const required = isRequired && !wasEmpty;
   const [starId, lineId] = [useId(), useId()];
   const name = useNameInRow(label ?? '');

@@ -6,6 +6,7 @@ import { useState } from 'react';
 import { internationalNumber } from '@/core/countries/phoneNumbers';
 
 import { FormCard } from '../FormCard';
+import { FormFields } from '../FormFields';
 import { FormPhoneField } from './FormPhoneField';
 import { FormTextInput } from './FormTextInput';
 import { FormTimeField } from './FormTimeField';
@@ -56,12 +57,22 @@ test.each([
 });
 
 test('a stored number of another kind can be saved as long as nobody changes it', () => {
-  const field = (value: string) => (
-    <FormTextInput label="Points" keyboardType="number-pad" value={value} onChangeText={() => {}} />
+  const field = (value: string, key?: string) => (
+    <FormFields held={false} edits={{ points: '-10' }}>
+      <FormTextInput
+        key={key}
+        label="Points"
+        keyboardType="number-pad"
+        value={value}
+        onChangeText={() => {}}
+      />
+    </FormFields>
   );
   render(field('-10'));
   expect(screen.queryByRole('alert')).toBeNull();
   screen.rerender(field('-1'));
+  expect(screen.getByRole('alert')).toBeVisible();
+  screen.rerender(field('-1', 'drawn anew'));
   expect(screen.getByRole('alert')).toBeVisible();
 });
 
