@@ -1,9 +1,16 @@
 import { startClub } from '@/club-server/testing';
+import { AnswerLost, ChangeUnanswered } from '@/core/server/api';
+import type { PickedFile } from '@/core/server/files';
 import { getPlayers } from '@/data/players/calls';
 import { testInClub } from '@/data/shared/testing';
+import { keepFile } from '@/platform/browserFiles';
 
 import { addPlayer, getPlayerFormValues, getPlayerProfile, updatePlayerProfile } from './calls';
 import type { NewPlayerInput } from './playerForm';
+
+// The browser's way to read a file works here too; the phone's needs a phone.
+jest.mock('@/platform/localFile', () => jest.requireActual('@/platform/localFile.web'));
+URL.createObjectURL = () => 'blob:passport';
 
 const { club, sentBy } = testInClub(startClub);
 
@@ -99,6 +106,15 @@ test('an edit keeps what it doesn’t show, and removes what was emptied on purp
     icon: '',
   });
   expect((await getPlayerFormValues(playerId)).biography).toBe('');
+});
+
+test('an edit whose answer got lost isn’t simply sent again with its documents', async () => {
+  club().twist('PATCH *', { status: 504, times: 2 });
+  const save = (documents: PickedFile[]) =>
+    updatePlayerProfile({ ...input, playerId: '208', image: undefined, documents });
+  const passport = { uri: keepFile(new File(['content'], 'passport.pdf')) };
+  await expect(save([passport])).rejects.toBeInstanceOf(AnswerLost);
+  await expect(save([])).rejects.toBeInstanceOf(ChangeUnanswered);
 });
 
 test('documents that the server refused are named', async () => {

@@ -50,5 +50,10 @@ export async function addPlayer(input: NewPlayerInput): Promise<DocumentUploadEr
 
 export async function updatePlayerProfile(input: PlayerProfileInput): Promise<void> {
   const body = playerProfileForm(input);
-  await apiClient(path`/user-generals/update-player/${input.playerId}/`, { method: 'PATCH', body });
+  await apiClient(path`/user-generals/update-player/${input.playerId}/`, {
+    method: 'PATCH',
+    // They would be there twice.
+    addsRecord: !!input.documents?.length,
+    body,
+  });
 }

@@ -35,6 +35,7 @@ export function CompetitionFormModal({ form, onClose, onCreated, onChanged }: Pr
       ['startDate', 'endDate'],
       ['fromHour', 'toHour'],
       ['fromAge', 'toAge'],
+      ['sportId', 'courtIds'],
     ],
   );
   const { values: fields, change } = entries;

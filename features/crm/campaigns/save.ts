@@ -30,7 +30,8 @@ export function saveCampaign({ stored, ...entries }: CampaignEntries): Promise<v
     ...scheduleOf(entries, stored),
   };
   return stored
-    ? sendCrm(recordAt(CRM_CAMPAIGNS, stored.id), 'PATCH', fields)
+    ? // Its messages would go out twice.
+      sendCrm(recordAt(CRM_CAMPAIGNS, stored.id), 'PATCH', fields, fields.status === 'active')
     : sendCrm(CRM_CAMPAIGNS.path, 'POST', fields);
 }
 

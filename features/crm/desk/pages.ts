@@ -62,8 +62,13 @@ export async function getCrmRecord<Row extends RowId>(source: Source<Row>, id: s
 
 type Method = 'POST' | 'PATCH' | 'DELETE';
 
-export async function sendCrm(address: string, method: Method, body?: object): Promise<void> {
-  await apiClient(address, { method, addsRecord: method === 'POST', body: body && JSON.stringify(body) });
+export async function sendCrm(
+  address: string,
+  method: Method,
+  body?: object,
+  addsRecord = method === 'POST',
+): Promise<void> {
+  await apiClient(address, { method, addsRecord, body: body && JSON.stringify(body) });
 }
 
 /** A form can't say that a text is empty, so what may be emptied travels by `sendCrm`. */

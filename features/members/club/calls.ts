@@ -48,7 +48,12 @@ export async function addClubMember(input: ClubMemberInput): Promise<ClubMember>
 }
 
 export async function updateClubMember(id: string, input: ClubMemberInput): Promise<void> {
-  await apiClient(`${memberPath(id)}update/`, { method: 'PATCH', body: await memberBody(input) });
+  await apiClient(`${memberPath(id)}update/`, {
+    method: 'PATCH',
+    // A new dependent's account would be there twice.
+    addsRecord: input.dependents.some((dependent) => dependent.id === undefined),
+    body: await memberBody(input),
+  });
 }
 
 export async function deactivateClubMember(id: string): Promise<void> {

@@ -19,7 +19,7 @@ export function useRoleChoice({ stored, roleName, sports, teams }: UserEntries) 
     needs,
     sports: withStored(sportList.data ?? [], stored?.sports ?? []),
     lists,
-    offeredTeams: withStored(lists.teams, left),
+    offeredTeams: withStored(lists.teams, teamsLeft(stored?.teams ?? [], lists.teams, stored, sports)),
     teams: left,
     /** Until the lists of teams are there, some that hold might be missing. */
     isSettled: left.length === teams.length || !(lists.isLoading || lists.isError),

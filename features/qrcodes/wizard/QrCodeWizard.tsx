@@ -35,7 +35,11 @@ interface Props {
 /** A tap in three steps: what it is and for whom, what is asked before the scan, and what after it. */
 export function QrCodeWizard({ visible, editId, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(visible, EMPTY, editId ? () => readStored(editId) : 'new');
+  const form = useFormValues(visible, EMPTY, editId ? () => readStored(editId) : 'new', [
+    ['sportIds', 'allowedUserIds', 'allowedPlayerIds'],
+    ['preScanEnabled', 'preScanFields'],
+    ['postScanEnabled', 'postScanFields'],
+  ]);
   const { values, change } = form;
   const categories = useQrCategories();
   const failTitle = t(editId ? 'qrcodes.updateFailed' : 'qrcodes.createFailed');

@@ -34,7 +34,10 @@ export function PlayerFormModal({ playerId, onClose }: Props) {
     playerId !== '',
     NEW_PLAYER,
     async () => entriesOf(await getPlayerFormValues(playerId)),
-    [['dialCode', 'number']],
+    [
+      ['dialCode', 'number'],
+      ['sportIds', 'teams'],
+    ],
   );
   const updateProfile = useUpdatePlayerProfile();
   const saving = useFormSave(form, t('athletes.updateErrorTitle'), onClose, { textOf: useApiErrorText() });

@@ -14,10 +14,12 @@ export function useSportsAndTeams({ stored, sportIds, teams }: PlayerEntries) {
   const isChosen = ({ id }: { id: string }) => sportIds.includes(id);
   const listedSports = listed.filter(isChosen);
   const teamLists = useSportsTeams(listedSports);
-  const offeredTeams = withStored(
-    teamLists.teams.filter(({ noId }) => !noId),
-    teams,
+  const takenSports = (stored?.sports ?? []).filter((sport) => !isChosen(sport));
+  const storedTeams = (stored?.teams ?? []).filter(
+    ({ noId, sportId }) => !noId && !takenSports.some(({ id }) => id === sportId),
   );
+  const listedTeams = teamLists.teams.filter(({ noId }) => !noId);
+  const offeredTeams = withStored(withStored(listedTeams, storedTeams), teams);
   const chosenTeams = offeredTeams.filter(({ id }) => teams.some((team) => team.id === id));
   return {
     sportList,
