@@ -53,7 +53,12 @@ export function useGenerateNutritionPlan() {
   });
 }
 
-/** Whether a plan is being made, wherever that was begun. */
-export const useIsGeneratingNutritionPlan = () => useIsMutating({ mutationKey: NUTRITION_GENERATE_KEY }) > 0;
+/** Whether a plan is being made, for anybody or for one player, wherever that was begun. */
+export const useIsGeneratingNutritionPlan = (playerId?: string) =>
+  useIsMutating({
+    mutationKey: NUTRITION_GENERATE_KEY,
+    predicate: ({ state }) =>
+      playerId === undefined || (state.variables as NutritionPlanInput | undefined)?.playerId === playerId,
+  }) > 0;
 
 export const useScanMealPhoto = () => useWrite(scanMealPhoto);

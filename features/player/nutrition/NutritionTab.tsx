@@ -16,7 +16,7 @@ export function NutritionTab({ playerId }: { playerId: string }) {
   const form = usePlayerForm(usePlayerProfile(playerId).data);
   const { player } = form;
   const mayGenerate = useCanAccessFeature('aiplans.nutrition.generate');
-  const isGenerating = useIsGeneratingNutritionPlan();
+  const isGenerating = useIsGeneratingNutritionPlan(playerId);
   return (
     <>
       {mayGenerate && (
