@@ -12,6 +12,7 @@ import type { DevPlanSubject } from './useShownPlan';
 
 interface Shown {
   planId: string;
+  isCertain: boolean;
   title: string;
   /** Under which the club keeps it: a new one takes its place only by the same. */
   ownTitle?: string;
@@ -19,8 +20,15 @@ interface Shown {
   onClose: () => void;
 }
 
-/** What can be done with a plan, one at a time. What needs its id is there only when that is certain. */
-export function usePlanActions({ planId, title, ownTitle, subject, onClose }: Shown): SheetAction[] {
+/** What can be done with a plan, one at a time. */
+export function usePlanActions({
+  planId,
+  isCertain,
+  title,
+  ownTitle,
+  subject,
+  onClose,
+}: Shown): SheetAction[] {
   const { t } = useTranslation();
   const mayGenerate = useCanAccessFeature('aiplans.development');
   const mayDelete = useCanAccessFeature('aiplans.development.delete');
@@ -83,7 +91,7 @@ export function usePlanActions({ planId, title, ownTitle, subject, onClose }: Sh
         onPress: () => regenerate(subject),
       },
     subject &&
-      planId !== '' &&
+      isCertain &&
       mayDelete && {
         label: t('common.delete'),
         icon: 'delete_outline',

@@ -24,17 +24,23 @@ export function useShownPlan(
   subject: DevPlanSubject | null,
 ) {
   const plans = usePlayerDevelopmentPlans(subject?.playerId ?? '', visible);
-  const listed =
+  const all = plans.data ?? [];
+  const meant =
     subject &&
     (subject.planId
-      ? plans.data?.find(({ id, noId }) => !noId && id === subject.planId)
-      : planMeant(plans.data ?? [], { ...subject, title: given.doc?.title || title }));
+      ? all.find(({ id, noId }) => !noId && id === subject.planId)
+      : planMeant(all, { ...subject, title: given.doc?.title || title }));
+  // A player's only plan may be filed under another team.
+  const only = subject && !subject.planId && all.length === 1 ? all.find(({ noId }) => !noId) : undefined;
+  const listed = meant ?? only;
   const planId = subject?.planId || listed?.id || '';
   const known = [given, listed].find(hasContent);
   const single = useDevelopmentPlan(planId, visible && !known && !plans.isLoading);
   const content = known ?? (hasContent(single.data) ? single.data : undefined);
   return {
     planId,
+    /** It is this one: nobody must delete another. */
+    isCertain: Boolean(subject?.planId || meant),
     /** As the club has it: undefined while that is read, empty when it can't be told. */
     ownTitle: plans.isLoading ? undefined : ((listed ?? single.data)?.title ?? ''),
     doc: content?.doc ?? null,
