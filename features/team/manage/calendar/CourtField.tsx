@@ -29,7 +29,7 @@ export function CourtField({ sportId, classificationId, branch, value, onChange 
       isIn(branch, court) &&
       (!classificationId || court.classificationIds.includes(classificationId)),
   );
-  if (suitable?.length === 0) {
+  if (sportId === '' || suitable?.length === 0) {
     return (
       <View>
         <FieldLabel>{t('sports.teamDetail.court')}</FieldLabel>
