@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { idsOf, withStored } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { wordFor } from '@/features/plans/shared/nutrition/words';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -19,6 +20,7 @@ import type { QueryState } from '@/shell/uiKit';
 import { FIXED_INTENSITY } from '../calls';
 import { AmountField } from './AmountField';
 import { CoachAndTeam } from './CoachAndTeam';
+import { areasIn, typeIn } from './wishFields';
 import type { WishFields } from './wishFields';
 
 type Choices = QueryState & { data?: readonly NamedOption[] };
@@ -33,7 +35,7 @@ interface Props {
 /** What the generator is told. */
 export function WishForm({ fields, change, types, areas }: Props) {
   const { t } = useTranslation();
-  const { data: offered = [] } = areas;
+  const chosen = areasIn(fields, areas.data ?? []);
   return (
     <>
       <CoachAndTeam fields={fields} change={change} />
@@ -49,7 +51,7 @@ export function WishForm({ fields, change, types, areas }: Props) {
           placeholder={fields.storedType || t('trainingPlanner.ai.planTypePlaceholder')}
           choices={types.data ?? []}
           query={types}
-          value={fields.planTypeId}
+          value={typeIn(fields, types.data ?? [])?.id ?? ''}
           onChange={(planTypeId) => change({ planTypeId })}
         />
       )}
@@ -57,9 +59,9 @@ export function WishForm({ fields, change, types, areas }: Props) {
         required
         label={t('trainingPlanner.ai.focusAreas')}
         placeholder={t('trainingPlanner.ai.focusAreasPlaceholder')}
-        records={[...offered, ...fields.focusAreas.filter(({ id }) => !offered.some((one) => one.id === id))]}
+        records={withStored(areas.data ?? [], chosen)}
         query={areas}
-        chosen={fields.focusAreas.map(({ id }) => id)}
+        chosen={idsOf(chosen)}
         onChange={(focusAreas) => change({ focusAreas })}
       />
       <FieldPair>

@@ -1,3 +1,4 @@
+import { idsOf } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 
 import type { PlanWish } from '../inputs';
@@ -6,10 +7,10 @@ import type { CoachAndTeamFields } from './CoachAndTeam';
 
 /** What a plan is to be generated from. Numbers are texts while they are typed. */
 export interface WishFields extends CoachAndTeamFields {
+  /** Empty until one is chosen; the stored one holds until then. */
   planTypeId: string;
-  /** The stored type, which the club may have given up since. */
   storedType?: string;
-  /** Also stored ones that the club has given up since. */
+  /** Also stored ones. */
   focusAreas: readonly NamedOption[];
   weeks: string;
   sessionsPerWeek: string;
@@ -33,9 +34,9 @@ export const NEW_WISH: WishFields = {
 export const wishOf = (content: AiPlanContent): WishFields => ({
   coach: null,
   team: content.teamId ? { id: content.teamId, name: content.teamName } : null,
-  planTypeId: content.planType?.id ?? '',
+  planTypeId: '',
   storedType: content.planType?.name,
-  focusAreas: content.focusAreas,
+  focusAreas: content.focusAreas.map(({ name }) => ({ id: name, name })),
   weeks: String(content.durationWeeks),
   sessionsPerWeek: String(content.durationDays),
   sessionMinutes: String(content.sessionDurationMinutes),
@@ -49,10 +50,21 @@ export interface Catalogue {
   focusAreas: readonly NamedOption[];
 }
 
+/** A stored type or area is known by its name alone, and may be offered no more. */
+const offeredAs = (offered: readonly NamedOption[], id: string, name?: string) =>
+  offered.find((one) => one.id === id) ?? offered.find((one) => one.name === name);
+
+export const typeIn = ({ planTypeId, storedType }: WishFields, offered: readonly NamedOption[]) =>
+  offeredAs(offered, planTypeId, storedType);
+
+export const areasIn = ({ focusAreas }: WishFields, offered: readonly NamedOption[]) =>
+  focusAreas.map((area) => offeredAs(offered, area.id, area.name) ?? area);
+
 /** Null until everything is there that a plan needs. */
 export function toWish(fields: WishFields, { planTypes, focusAreas }: Catalogue): PlanWish | null {
-  const planType = planTypes.find(({ id }) => id === fields.planTypeId);
-  const areas = focusAreas.filter(({ id }) => fields.focusAreas.some((chosen) => chosen.id === id));
+  const planType = typeIn(fields, planTypes);
+  const chosen = idsOf(areasIn(fields, focusAreas));
+  const areas = focusAreas.filter(({ id }) => chosen.includes(id));
   const amounts = {
     weeks: Number(fields.weeks),
     sessionsPerWeek: Number(fields.sessionsPerWeek),
