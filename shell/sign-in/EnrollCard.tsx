@@ -22,7 +22,7 @@ export function EnrollCard({ challenge, onChallenge }: Props) {
   const email = typed.trim();
 
   const send = () => {
-    if (!email) return;
+    if (!email || enrollment.isPending) return;
     enrollment.mutate({ challengeId: challenge.id, email }, { onSuccess: onChallenge });
   };
 

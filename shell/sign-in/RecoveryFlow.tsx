@@ -66,7 +66,7 @@ export function RecoveryFlow({ texts, identity, footer, children, onDone, ...cal
   useBackSteps(!first, startOver);
 
   const send = () => {
-    if (!identity.valid) return;
+    if (!identity.valid || request.isPending) return;
     request.mutate(identity.identifier, { onSuccess: (challenge) => setStep({ at: 'code', challenge }) });
   };
   const goToPassword = (grant: OtpGrant) => {
