@@ -14,8 +14,8 @@ export function usePlayerKpiNotes(playerId: string, kpi: PlayerKpi | undefined, 
   const catalogue = useKpiMetrics(kpiId, teamIds.length > 0);
   const own = (kpi?.metrics ?? []).map(({ metricId, name }) => ({ id: metricId, name }));
   const known = (catalogue.data ?? []).filter(({ noId }) => !noId);
-  // The catalogue's names come last, so they hold.
-  const names = new Map([...own, ...known].map(({ id, name }) => [id, name]));
+  // The catalogue comes first for its order, and last for its names.
+  const names = new Map([...known, ...own, ...known].map(({ id, name }) => [id, name]));
   const asked = [...names].filter(([id]) => id !== '' && kpiId !== '');
   const pairs = teamIds.flatMap((team) => asked.map(([metric, name]) => ({ team, metric, name })));
   return useQueries({
