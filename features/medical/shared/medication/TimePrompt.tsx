@@ -17,6 +17,8 @@ interface Props {
   date: IsoDate;
   /** The time to begin with, once it has come. */
   due?: TimeOfDay;
+  picked: TimeOfDay | undefined;
+  onPick: (time: TimeOfDay) => void;
   onMarkWithTime: (time: TimeOfDay) => void;
   onCancelTime: () => void;
 }
@@ -24,12 +26,13 @@ interface Props {
 const nowLabel = (now: Date): TimeOfDay => `${padded(now.getHours())}:${padded(now.getMinutes())}`;
 
 /** Asks when a dose was taken: mostly just now, but nobody has taken that of yesterday at this hour of the day. */
-export function TimePrompt({ marking, date, due = '', onMarkWithTime, onCancelTime }: Props) {
+export function TimePrompt({ marking, date, due = '', picked, onPick, onMarkWithTime, onCancelTime }: Props) {
   const { t } = useTranslation();
   const moment = useNow();
   const now = date < localDay(moment) ? '' : nowLabel(moment);
   const [asked] = useState(now);
-  const [time, setTime] = useState(isValidTime(due) && (!now || due <= now) ? due : now);
+  const [first] = useState(isValidTime(due) && (!now || due <= now) ? due : now);
+  const time = picked ?? first;
   const question = t('medical.medication.timeRequired');
   return (
     <InSight style={styles.prompt}>
@@ -44,7 +47,7 @@ export function TimePrompt({ marking, date, due = '', onMarkWithTime, onCancelTi
           // Nothing takes a mark back: "PM" in place of "AM" would stay on record.
           allowedTimes={now ? timesUntil(now, asked) : undefined}
           value={time}
-          onChange={setTime}
+          onChange={onPick}
           style={styles.field}
         />
         <View style={styles.actions}>
