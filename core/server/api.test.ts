@@ -63,9 +63,12 @@ test.each<[number, string, unknown]>([
   await expect(apiClient('/x/')).resolves.toEqual(body);
 });
 
-test('what is gone already is deleted', async () => {
+test('what is gone already is deleted; what nothing is said of may have been kept', async () => {
   answer = [404, '{"detail":"This reservation no longer exists."}'];
-  await expect(apiClient('/x/', { method: 'DELETE' })).resolves.toMatchObject({ deleted: true });
+  await expect(apiClient('/x/', { method: 'DELETE' })).resolves.toEqual({ deleted: true });
+  await expect(apiClient('/me/', { method: 'DELETE', mustExist: true })).rejects.toThrow('no longer exists');
+  answer = [204, ''];
+  await expect(apiClient('/x/', { method: 'DELETE' })).resolves.toBeNull();
 });
 
 test.each<[number, string, string]>([

@@ -37,6 +37,8 @@ export interface RequestOptions extends Omit<RequestInit, 'headers'> {
   headers?: Record<string, string>;
   /** Sent a second time it would make a second record: a lost answer is then told as an `AnswerLost`. */
   addsRecord?: boolean;
+  /** Deletes what is there for certain: a 404 is then a failure. */
+  mustExist?: boolean;
   /** For what is sent only to get an answer, such as a sign-in: without one nothing is in doubt. */
   onlyAsks?: boolean;
   /** How many milliseconds to wait for the answer, where the usual time is too short. */
@@ -79,20 +81,24 @@ export function resetSessionExpiry(): void {
   expiryFired = false;
 }
 
-/** As the club says it where it says anything. */
-const GONE = { deleted: true };
-
 /** One call to the club's server. Whoever waits for it when the user changes gets an `AbortError`. */
 export function apiClient(path: string, options: RequestOptions = {}): Promise<unknown> {
-  const { addsRecord, onlyAsks, ...request } = options;
+  const { addsRecord, onlyAsks, mustExist, ...request } = options;
   const { method = 'GET' } = request;
-  // What is gone is deleted: a browser may have sent it once more by itself, or a colleague was quicker.
   const answer =
-    method === 'DELETE' ? ifThere(call(path, request)).then((said) => said ?? GONE) : call(path, request);
+    method === 'DELETE' && !mustExist ? call(path, request).catch(ofDeletion) : call(path, request);
   const changes = method !== 'GET' && !onlyAsks;
   return whileUserStays(
     changes ? answer.catch(ofChange(addsRecord ? AnswerLost : ChangeUnanswered)) : answer,
   );
+}
+
+const isMissing = (failure: unknown): boolean => failure instanceof ApiError && failure.status === 404;
+
+/** What is gone is deleted: a browser may have sent it once more by itself, or a colleague was quicker. */
+function ofDeletion(failure: unknown): unknown {
+  if (isMissing(failure)) return { deleted: true };
+  throw failure;
 }
 
 /** Null where the club answers that there is none: no score of a match yet, no such page any more. */
@@ -100,7 +106,7 @@ export async function ifThere<Answer>(answer: Promise<Answer>): Promise<Answer |
   try {
     return await answer;
   } catch (failure) {
-    if (failure instanceof ApiError && failure.status === 404) return null;
+    if (isMissing(failure)) return null;
     throw failure;
   }
 }

@@ -153,6 +153,12 @@ async function setSystemUserActive(id: string, active: boolean): Promise<void> {
   await apiClient('/user-generals/update-profile/', { method: 'PATCH', body });
 }
 
+const deletionOf = (id: string) => path`/stakeholders_dashboard/delete-user/${id}/`;
+
 export async function deleteUser(id: string): Promise<void> {
-  await apiClient(path`/stakeholders_dashboard/delete-user/${id}/`, { method: 'DELETE' });
+  await apiClient(deletionOf(id), { method: 'DELETE' });
+}
+
+export async function deleteOwnAccount(id: string): Promise<void> {
+  await apiClient(deletionOf(id), { method: 'DELETE', mustExist: true });
 }

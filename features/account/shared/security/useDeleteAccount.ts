@@ -1,7 +1,7 @@
 import { useMutationOnce } from '@/core/server/once';
 import { useAuthStore } from '@/core/session/authStore';
 import { readUserId } from '@/core/session/identity';
-import { deleteUser } from '@/data/users/calls';
+import { deleteOwnAccount } from '@/data/users/calls';
 import type { Translate } from '@/i18n/translator';
 import { translator } from '@/i18n/translator';
 import { apiErrorText } from '@/shell/uiKit';
@@ -16,7 +16,7 @@ export function useDeleteAccount() {
     mutationFn: async () => {
       const id = readUserId(user);
       if (id === null) throw new Error(translator.t('failures.noUser'));
-      await deleteUser(String(id));
+      await deleteOwnAccount(String(id));
     },
     onSuccess: signOut,
   });
