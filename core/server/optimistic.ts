@@ -5,19 +5,10 @@ import type { MutationMeta, QueryClient, QueryKey } from '@tanstack/react-query'
 export interface OptimisticUpdate {
   queryKey: QueryKey;
   /**
-   * It may meet an answer that holds the change already, so made twice it must come to the same as once: a count changes
-   * through `countedBy`.
+   * It may meet an answer that holds the change already, so made twice it should come to the same as once. Counts can't:
+   * they are right again when that query has been refetched.
    */
   change(data: unknown): unknown;
-}
-
-/** Makes a count more or less by what one write does, however often it is asked. */
-export function countedBy(by: number): (count: number) => number {
-  let then: number | undefined;
-  return (count) => {
-    then ??= Math.max(0, count + by);
-    return by < 0 ? Math.min(count, then) : Math.max(count, then);
-  };
 }
 
 /** Of a mutation, whatever it sends and gets. */
@@ -69,9 +60,9 @@ export function keepUpdates(queries: QueryClient, answer: unknown, mutation: Sen
       const { dataUpdatedAt: updatedAt } = query.state;
       queries.setQueryData(query.queryKey, (data: unknown) => changed(data, update), { updatedAt });
     };
-    keep();
     // An answer on its way may be from before the write.
-    query.promise?.then(keep, () => {});
+    if (query.state.fetchStatus === 'fetching') query.promise?.then(keep, () => {});
+    keep();
   }
   updates.set(
     mutation,

@@ -3,7 +3,15 @@ import { act, waitFor } from '@testing-library/react-native';
 import { held, startClub } from '@/club-server/testing';
 import { renderInApp, testInClub } from '@/data/shared/testing';
 
-import { useAddComment, useNewsFeed, useSavedNews, useToggleLike, useToggleSave } from './hooks';
+import { addComment } from './calls';
+import {
+  useAddComment,
+  useDeleteComment,
+  useNewsFeed,
+  useSavedNews,
+  useToggleLike,
+  useToggleSave,
+} from './hooks';
 import type { NewsPost } from './records';
 
 const { club } = testInClub(startClub);
@@ -62,8 +70,31 @@ test('a comment that is sent while the feed is being read counts once', async ()
   expect([...counts]).toEqual([commentCount + 1]);
 });
 
+test('a comment that is deleted while a slower one is on its way is counted off, too', async () => {
+  const { result, post } = await openFeed();
+  const { id, commentCount } = post();
+  const [added, deletion] = [await addComment(id, 'Hm'), renderInApp(() => useDeleteComment(id)).result];
+  await act(() => result.current.feed.refetch());
+  expect(post().commentCount).toBe(commentCount + 1);
+  const answer = held();
+  club().twist('POST /news/*/comments/', { after: answer.until, times: 1 });
+  let sent: Promise<unknown> | undefined;
+  act(() => {
+    sent = result.current.comment.mutateAsync('Well played');
+  });
+  await waitFor(() => expect(post().commentCount).toBe(commentCount + 2));
+  await act(() => deletion.current.mutateAsync(added.id));
+  expect(post().commentCount).toBe(commentCount + 1);
+  answer.release();
+  await act(() => sent);
+  expect(post().commentCount).toBe(commentCount + 1);
+});
+
 test('a post that is being saved stands among the saved ones, however soon these are opened', async () => {
   const { result, post } = await openFeed();
+  const before = renderInApp(() => useSavedNews(true));
+  await waitFor(() => expect(before.result.current.data).toBeDefined());
+  before.unmount();
   const answer = held();
   club().twist('POST /news/*/save/', { after: answer.until, times: 1 });
   let sent: Promise<unknown> | undefined;

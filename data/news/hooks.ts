@@ -1,7 +1,6 @@
 import type { MutationMeta } from '@tanstack/react-query';
 
 import { ApiError } from '@/core/server/api';
-import { countedBy } from '@/core/server/optimistic';
 import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { withNewRow, withRow } from '@/data/shared/lists';
 import type { GrowingList, HeldList } from '@/data/shared/lists';
@@ -95,7 +94,11 @@ export const useToggleLike = () =>
     isLikedByMe: !seen.isLikedByMe,
     likeCount: isLikedByMe === seen.isLikedByMe ? Math.max(0, likeCount + (isLikedByMe ? -1 : 1)) : likeCount,
   }));
-export const useToggleSave = () => usePostTap(savePost, ({ isSavedByMe }) => ({ isSavedByMe: !isSavedByMe }));
+export const useToggleSave = () =>
+  usePostTap(savePost, ({ isSavedByMe }) => ({ isSavedByMe: !isSavedByMe }), {
+    refetches: [NEWS_SAVED_KEY],
+    lasts: true,
+  });
 export const useMarkRead = () =>
   usePostTap(markRead, () => ({ isReadByMe: true }), { isEntry: false, refetches: [NEWS_UNREAD_KEY] });
 
@@ -124,6 +127,7 @@ export const useSetRsvp = () =>
     toRow: (event, { status }) => answered(event, status),
     heard: false,
     refetches: [],
+    lasts: true,
   });
 
 function answered(event: NewsEvent, status: RsvpStatus): NewsEvent {
@@ -158,6 +162,7 @@ export const useSavePushPreference = () =>
     heard: false,
     updates: (wanted) => [{ queryKey: NEWS_PUSH_KEY, change: () => wanted }],
     refetches: [NEWS_PUSH_KEY],
+    lasts: true,
   });
 
 const commentsOf = (postId: string) => ['news-comments', postId];
@@ -166,9 +171,8 @@ export const useNewsComments = (postId: string) =>
   usePagedQuery({ queryKey: commentsOf(postId), read: (page) => getComments(postId, page) });
 /** The post tells how many there are. */
 const countOn = (postId: string, by: number) => {
-  const counted = countedBy(by);
   const change = (held: HeldList<NewsPost>) =>
-    withRow(held, postId, (post) => ({ ...post, commentCount: counted(post.commentCount) }));
+    withRow(held, postId, (post) => ({ ...post, commentCount: Math.max(0, post.commentCount + by) }));
   return POST_LISTS.map((queryKey) => ({ queryKey, change }));
 };
 

@@ -1,6 +1,5 @@
 import type { MutationMeta } from '@tanstack/react-query';
 
-import { countedBy } from '@/core/server/optimistic';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { withRow } from '@/data/shared/lists';
 import type { HeldList } from '@/data/shared/lists';
@@ -62,11 +61,11 @@ const useComplaintWrite = <Input extends { memberId: string }>(
 ) =>
   useWrite(write, {
     updates: (input: Input) => {
-      const counted = countedBy(opened(input));
+      const by = opened(input);
       const change = (held: HeldList<ClubMember>) =>
         withRow(held, input.memberId, (member) => ({
           ...member,
-          openComplaints: counted(member.openComplaints),
+          openComplaints: Math.max(0, member.openComplaints + by),
         }));
       return [{ queryKey: CLUB_MEMBERS_QUERY_KEY, change }];
     },
