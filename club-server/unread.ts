@@ -31,8 +31,6 @@ const needless: Record<string, string[]> = {
   'PATCH */player-update-attendance-*': ['checkin_time'],
   'POST /user-generals/login-otp/verify/': ['platform'],
   'POST /user-generals/user-device-id/': ['device_id', 'device_type'],
-  // A director without an account has neither.
-  'PATCH */board-directors/*': ['user_type_id', 'teams'],
   // Only other hosts sign their links.
   'GET /files/*': ['sig'],
 };

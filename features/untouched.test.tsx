@@ -393,6 +393,20 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     ['Weight (kg)', '40.5'],
     { weight: '40.5' },
   ],
+  [
+    'a director',
+    '/stakeholders_dashboard/board-directors/*/',
+    {
+      phone_number: 20223456,
+      email_address: null,
+      sports: ['Tennis'],
+      teams: [4],
+      key_achievements_list: 'Junior tennis cup',
+      user_type: 'Chair',
+    },
+    ['Position', 'Chair'],
+    { position: 'Chair' },
+  ],
 ];
 
 const openerOf = (form: string) => {

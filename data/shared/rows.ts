@@ -27,6 +27,12 @@ export function recordIn<Row extends RowId>(rows: readonly Row[], id: string): R
   return found;
 }
 
+/** A row as an edit leaves it: what the edit doesn't name stays. */
+export const withChanges = <Row extends object>(row: Row, changes: Partial<Row>): Row => ({
+  ...row,
+  ...Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== undefined)),
+});
+
 export function textOf(value: unknown): string {
   return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 }

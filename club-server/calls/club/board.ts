@@ -13,23 +13,35 @@ import { known, specialities } from '../people/people';
 
 type Fields = Record<string, unknown>;
 
+const ownTexts = ['full_name', 'position', 'role_description', 'phone_number', 'email_address'] as const;
+
+const blankDirector: Director = {
+  id: 0,
+  full_name: '',
+  position: '',
+  role_description: '',
+  phone_number: '',
+  email_address: '',
+  sports: [],
+  key_achievements_list: [],
+  member_image: null,
+  account: null,
+};
+
 export function boardCalls(app: ClubApp, club: Club) {
   const base = '/stakeholders_dashboard/board-directors';
   const directorOf = (c: ClubContext) =>
     found(club.data(seedBoard).get(Number(c.req.param('id'))), 'director');
 
-  const read = async (body: Fields, old: Director | null): Promise<Omit<Director, 'id' | 'account'>> => {
-    check({ full_name: !text(body.full_name) && blank, position: !text(body.position) && blank });
-    return {
-      full_name: text(body.full_name),
-      position: text(body.position),
-      role_description: text(body.role_description),
-      phone_number: text(body.phone_number),
-      email_address: text(body.email_address),
-      sports: known(club.data(seedSports), body.sports),
-      key_achievements_list: texts(body.key_achievements_list),
-      member_image: await sentFile(club, body.member_image, old?.member_image ?? null),
-    };
+  const read = async (body: Fields, old: Director): Promise<Director> => {
+    const director = { ...old, member_image: await sentFile(club, body.member_image, old.member_image) };
+    for (const name of ownTexts) if (name in body) director[name] = text(body[name]);
+    if ('sports' in body) director.sports = known(club.data(seedSports), body.sports);
+    if ('key_achievements_list' in body) {
+      director.key_achievements_list = texts(body.key_achievements_list);
+    }
+    check({ full_name: !director.full_name && blank, position: !director.position && blank });
+    return director;
   };
 
   /** Writes the account that belongs to a director, and makes it first when asked to. */
@@ -59,7 +71,7 @@ export function boardCalls(app: ClubApp, club: Club) {
   );
 
   app.post(`${base}/create/`, needs('Add Board Director'), async (c) => {
-    const director = { id: 0, ...(await read(c.get('body'), null)), account: null };
+    const director = await read(c.get('body'), blankDirector);
     writeOwnAccount(c.get('body'), director);
     return c.json(insert(club.data(seedBoard), director), 201);
   });
@@ -83,7 +95,7 @@ export function boardCalls(app: ClubApp, club: Club) {
 
   app.patch(`${base}/:id/`, needs('Edit Board Director'), async (c) => {
     const old = directorOf(c);
-    const director = { ...old, ...(await read(c.get('body'), old)) };
+    const director = await read(c.get('body'), old);
     writeOwnAccount(c.get('body'), director);
     return c.json(Object.assign(old, director));
   });

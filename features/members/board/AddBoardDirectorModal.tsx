@@ -1,7 +1,7 @@
-import { useRolesLookup } from '@/data/lookups/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { usePasswordRequired } from '@/shell/phone/otpPolicy';
 import {
+  changesIn,
   FormEmailField,
   FormModal,
   FormPasswordField,
@@ -34,7 +34,6 @@ export function AddBoardDirectorModal({ visible, directorId, onClose }: Props) {
   const { values: entries, change } = form;
   const { stored, wantsAccount } = entries;
   const signsIn = stored?.hasSystemAccount ?? false;
-  const roles = useRolesLookup(wantsAccount);
   const needsPassword = usePasswordRequired() && wantsAccount && !signsIn;
   const add = useAddBoardDirector();
   const edit = useUpdateBoardDirector();
@@ -44,8 +43,8 @@ export function AddBoardDirectorModal({ visible, directorId, onClose }: Props) {
     onClose,
   );
   const submit = () => {
-    const input = inputOf(entries, roles.data ?? []);
-    if (stored) saving.send(edit, { ...input, id: stored.id, provisionAccount: wantsAccount && !signsIn });
+    const input = inputOf(entries);
+    if (editing) saving.send(edit, { ...changesIn(inputOf(form.start), input), id: directorId });
     else saving.send(add, input);
   };
   return (
@@ -53,7 +52,7 @@ export function AddBoardDirectorModal({ visible, directorId, onClose }: Props) {
       form={form}
       saving={saving}
       onSubmit={submit}
-      canSubmit={(!wantsAccount || !!roles.data) && isComplete(entries, roles.data ?? [], needsPassword)}
+      canSubmit={isComplete(form, needsPassword)}
       icon="account_balance"
       eyebrow={t('members.boardEyebrow')}
       title={t(editing ? 'members.editBoardDirector' : 'members.addNewBoardDirector')}
@@ -97,7 +96,7 @@ export function AddBoardDirectorModal({ visible, directorId, onClose }: Props) {
         entries={entries}
         change={(account) => change(account.wantsAccount === false ? { ...account, password: '' } : account)}
         locked={signsIn}
-        storedRole={stored?.roleName}
+        storedRole={signsIn ? stored?.roleName : ''}
       />
       {needsPassword && (
         <FormPasswordField

@@ -48,21 +48,14 @@ test('a director comes, gets an account later, and goes', async () => {
   expect(await getBoardDirectorFormValues(id)).toMatchObject({ id, hasSystemAccount: false, teams: [] });
 
   const address = `PATCH /stakeholders_dashboard/board-directors/${id}/`;
-  const edit = { ...input, id, provisionAccount: false, teamIds: [], specialityId: null, image: null };
+  const edit = { id, email: 'm@club.example', achievements: [], image: null };
   expect(await sentBy(() => updateBoardDirector(edit))).toEqual([
-    [address, { ...fields, member_image: '', user_type_id: '2', teams: '[]' }],
+    [address, { email_address: 'm@club.example', key_achievements_list: '[]', member_image: '' }],
   ]);
-  const account = {
-    user_type_id: '2',
-    teams: '[1]',
-    create_system_account: 'true',
-    password_input: 'secret',
-  };
-  expect(
-    await sentBy(() =>
-      updateBoardDirector({ ...edit, ...input, provisionAccount: true, specialityId: null }),
-    ),
-  ).toEqual([[address, { ...fields, member_image: '', ...account }]]);
+  const account = { createSystemAccount: true, userTypeId: 2, password: 'secret', teamIds: [1] };
+  expect(await sentBy(() => updateBoardDirector({ id, ...account }))).toEqual([
+    [address, { create_system_account: 'true', user_type_id: '2', password_input: 'secret', teams: '[1]' }],
+  ]);
   expect(await getBoardDirectorFormValues(id)).toMatchObject({
     hasSystemAccount: true,
     roleName: 'Coach',
@@ -88,7 +81,8 @@ test('a director may get an account at once', async () => {
 test.each([
   [{ user: { mobile: '555' } }, { phone: '555', email: '', id: '2', noId: true }],
   [{ member: { email: 'b@x' }, user: { user_email: 'a@x' } }, { email: 'a@x' }],
-  [{ phone: '111', user: { phone: '555' } }, { phone: '111' }],
+  [{ phone: 111, user: { phone: '555' } }, { phone: '111' }],
+  [{ key_achievements: 'Paid the debts' }, { achievements: ['Paid the debts'] }],
 ])('director %#', (row, expected) => {
   expect(toBoardDirector(row, 2)).toMatchObject(expected);
 });

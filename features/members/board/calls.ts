@@ -25,50 +25,38 @@ export async function getBoardDirectorFormValues(id: string): Promise<BoardDirec
 }
 
 export async function addBoardDirector(input: BoardDirectorInput): Promise<void> {
-  const body = directorForm(input);
-  body.append('create_system_account', String(input.createSystemAccount));
-  if (input.createSystemAccount) {
-    appendGiven(body, {
-      user_type_id: input.userTypeId?.toString(),
-      password_input: input.password,
-      teams: listText(input.teamIds),
-      players: listText(input.playerIds),
-      speciality: input.specialityId?.toString(),
-    });
-  }
-  await apiClient(`${BOARD}/create/`, { method: 'POST', addsRecord: true, body });
+  await apiClient(`${BOARD}/create/`, { method: 'POST', addsRecord: true, body: directorForm(input) });
 }
 
-export async function updateBoardDirector(input: BoardDirectorUpdate): Promise<void> {
-  const body = directorForm(input);
-  appendGiven(body, {
-    user_type_id: input.userTypeId?.toString(),
-    teams: JSON.stringify(input.teamIds),
-    speciality: input.specialityId?.toString(),
-  });
-  if (input.provisionAccount) {
-    appendGiven(body, {
-      create_system_account: 'true',
-      password_input: input.password,
-      players: listText(input.playerIds),
-    });
-  }
-  await apiClient(directorPath(input.id), { method: 'PATCH', body });
+export async function updateBoardDirector({ id, ...input }: BoardDirectorUpdate): Promise<void> {
+  await apiClient(directorPath(id), { method: 'PATCH', body: directorForm(input) });
 }
 
 export async function deleteBoardDirector(id: string): Promise<void> {
   await apiClient(directorPath(id), { method: 'DELETE' });
 }
 
-function directorForm(input: BoardDirectorInput): FormData {
+function directorForm(input: Partial<BoardDirectorInput>): FormData {
+  const { createSystemAccount } = input;
   const form = new FormData();
-  form.append('full_name', input.name);
-  form.append('position', input.position);
-  form.append('role_description', input.description);
-  form.append('phone_number', input.phone);
-  form.append('email_address', input.email);
-  form.append('sports', JSON.stringify(input.sportIds));
-  form.append('key_achievements_list', JSON.stringify(input.achievements));
+  appendGiven(form, {
+    full_name: input.name,
+    position: input.position,
+    role_description: input.description,
+    phone_number: input.phone,
+    email_address: input.email,
+    sports: input.sportIds && JSON.stringify(input.sportIds),
+    key_achievements_list: input.achievements && JSON.stringify(input.achievements),
+  });
   appendPicture(form, 'member_image', input.image);
+  if (createSystemAccount !== undefined) form.append('create_system_account', String(createSystemAccount));
+  if (createSystemAccount === false) return form;
+  appendGiven(form, {
+    user_type_id: input.userTypeId?.toString(),
+    password_input: input.password,
+    teams: input.teamIds && listText(input.teamIds),
+    players: input.playerIds && listText(input.playerIds),
+    speciality: input.specialityId?.toString(),
+  });
   return form;
 }

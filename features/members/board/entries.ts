@@ -1,8 +1,8 @@
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
 import { isEmail } from '@/core/words/email';
-import type { RoleLookup } from '@/data/lookups/records';
-import { idOfName } from '@/data/shared/options';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
+import { isGiven, isKept } from '@/shell/uiKit';
+import type { Form } from '@/shell/uiKit';
 
 import { NO_ACCOUNT } from '../form/AccountFields';
 import type { AccountEntries } from '../form/AccountFields';
@@ -59,33 +59,20 @@ export function entriesOf(stored: BoardDirectorFormValues): DirectorEntries {
 export const allAchievements = ({ achievements, achievement }: DirectorEntries): string[] =>
   [...achievements, achievement.trim()].filter(Boolean);
 
-/** The chosen role of the account, or the stored one. */
-function roleOf({ roleId, stored }: DirectorEntries, roles: readonly RoleLookup[]): number | null {
-  const named = roles.map(({ id, typeName }) => ({ id, name: typeName }));
-  return Number(roleId) || (idOfName(named, stored?.roleName ?? '') ?? null);
+export function isComplete(form: Form<DirectorEntries>, needsPassword: boolean): boolean {
+  const { dialCode, number, email, wantsAccount, roleId, password, stored } = form.values;
+  return (
+    isGiven(form, 'name', 'position', 'description') &&
+    (joinPhone(dialCode, number, stored?.phone) !== '' || isKept(form, 'dialCode', 'number')) &&
+    (isEmail(email) || isKept(form, 'email')) &&
+    (!wantsAccount || roleId !== '' || isKept(form, 'wantsAccount')) &&
+    (!needsPassword || password.trim() !== '')
+  );
 }
 
-export function isComplete(
-  entries: DirectorEntries,
-  roles: readonly RoleLookup[],
-  needsPassword: boolean,
-): boolean {
-  // Who signs in already keeps a role that can't be told from its name.
-  const hasRole = entries.stored?.hasSystemAccount || roleOf(entries, roles) !== null;
-  return [
-    entries.name.trim(),
-    entries.position.trim(),
-    entries.description.trim(),
-    joinPhone(entries.dialCode, entries.number, entries.stored?.phone),
-    isEmail(entries.email),
-    !entries.wantsAccount || hasRole,
-    !needsPassword || entries.password.trim(),
-  ].every(Boolean);
-}
-
-export function inputOf(entries: DirectorEntries, roles: readonly RoleLookup[]): BoardDirectorInput {
+/** What a director is made of, or would be: an edit sends what differs. */
+export function inputOf(entries: DirectorEntries): BoardDirectorInput {
   const { stored, wantsAccount, dialCode, number } = entries;
-  const idsOf = (rows: readonly { id: number }[] = []) => rows.map(({ id }) => id);
   return {
     name: entries.name.trim(),
     position: entries.position.trim(),
@@ -95,12 +82,12 @@ export function inputOf(entries: DirectorEntries, roles: readonly RoleLookup[]):
     achievements: allAchievements(entries),
     image: photoInput(entries, stored?.avatarUrl),
     createSystemAccount: wantsAccount,
-    userTypeId: wantsAccount ? roleOf(entries, roles) : null,
-    password: wantsAccount ? entries.password : '',
+    userTypeId: Number(entries.roleId) || null,
+    password: stored?.hasSystemAccount ? '' : entries.password,
     // The form doesn't show them.
-    sportIds: idsOf(stored?.sports),
-    teamIds: idsOf(stored?.teams),
-    playerIds: idsOf(stored?.players),
+    sportIds: [],
+    teamIds: [],
+    playerIds: [],
     specialityId: null,
   };
 }

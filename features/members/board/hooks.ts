@@ -1,5 +1,6 @@
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import { withChanges } from '@/data/shared/rows';
 
 import { addBoardDirector, deleteBoardDirector, getBoardDirectors, updateBoardDirector } from './calls';
 import type { BoardDirector } from './records';
@@ -19,15 +20,15 @@ export function useUpdateBoardDirector() {
     write: updateBoardDirector,
     idOf: ({ id }) => id,
     lists: [BOARD_QUERY_KEY],
-    toRow: (director: BoardDirector, { name, position, description, phone, email, achievements }) => ({
-      ...director,
-      name,
-      title: position,
-      focus: description,
-      phone,
-      email,
-      achievements: [...achievements],
-    }),
+    toRow: (director: BoardDirector, { name, position, description, phone, email, achievements }) =>
+      withChanges(director, {
+        name,
+        title: position,
+        focus: description,
+        phone,
+        email,
+        achievements: achievements && [...achievements],
+      }),
   });
 }
 

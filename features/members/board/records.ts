@@ -1,9 +1,9 @@
 import type { PickedFile } from '@/core/server/files';
-import { asRecord, pickArray, pickNamed, pickString } from '@/core/server/readers';
+import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
 import { toNumberedOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
-import { namesOf, rowId, userName } from '@/data/shared/rows';
+import { namesOf, namesOr, rowId, userName } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 export interface BoardDirector extends RowId {
@@ -17,7 +17,7 @@ export interface BoardDirector extends RowId {
   avatarUrl: string;
 }
 
-/** A director's stored record, as the form opens on it. */
+/** A director's stored record. */
 export interface BoardDirectorFormValues {
   id: string;
   name: string;
@@ -55,10 +55,9 @@ export interface BoardDirectorInput {
   specialityId: number | null;
 }
 
-export interface BoardDirectorUpdate extends BoardDirectorInput {
+/** What is changed, an account that the director had not so far included. */
+export interface BoardDirectorUpdate extends Partial<BoardDirectorInput> {
   id: string;
-  /** The director had no system account so far. */
-  provisionAccount: boolean;
 }
 
 export function toBoardDirector(row: unknown, position: number): BoardDirector {
@@ -76,7 +75,7 @@ export function toBoardDirector(row: unknown, position: number): BoardDirector {
       'focus_area',
     ]),
     sports: names(['sports_responsibility_list', 'sports', 'sports_list', 'sports_responsibility']),
-    achievements: names(['key_achievements_list', 'achievements', 'key_achievements']),
+    achievements: achievementsIn(row, ['key_achievements_list', 'achievements', 'key_achievements']),
     phone: contactOf(row, ['phone', 'mobile', 'phone_number', 'contact_number']),
     email: contactOf(row, ['email', 'contact_email', 'email_address', 'user_email', 'mail']),
     avatarUrl: pickString(row, ['member_image', 'image', 'icon_url', 'avatar', 'photo']),
@@ -87,8 +86,12 @@ export function toBoardDirector(row: unknown, position: number): BoardDirector {
 function contactOf(row: unknown, keys: Keys): string {
   const record = asRecord(row);
   const places = [record, record?.user, record?.member, record?.profile, record?.account, record?.director];
-  return places.map((place) => pickString(place, keys)).find(Boolean) ?? '';
+  return places.map((place) => pickId(place, keys, '')).find(Boolean) ?? '';
 }
+
+/** Some clubs keep them as one text. */
+const achievementsIn = (row: unknown, keys: Keys) =>
+  namesOr(namesOf(pickArray(row, keys)), pickString(row, keys));
 
 export function toBoardDirectorFormValues(id: string, answer: unknown): BoardDirectorFormValues {
   const options = (key: string) => toNumberedOptions(pickArray(answer, [key]));
@@ -97,9 +100,9 @@ export function toBoardDirectorFormValues(id: string, answer: unknown): BoardDir
     name: pickString(answer, ['full_name', 'name']),
     position: pickString(answer, ['position', 'title']),
     description: pickString(answer, ['role_description', 'description']),
-    phone: pickString(answer, ['phone_number', 'phone']),
+    phone: pickId(answer, ['phone_number', 'phone'], ''),
     email: pickString(answer, ['email_address', 'email']),
-    achievements: namesOf(pickArray(answer, ['key_achievements_list', 'key_achievements'])),
+    achievements: achievementsIn(answer, ['key_achievements_list', 'key_achievements']),
     avatarUrl: pickString(answer, ['member_image', 'image', 'icon_url']),
     hasSystemAccount: asRecord(answer)?.create_system_account === true,
     roleName: pickNamed(answer, ['user_type']),
