@@ -407,6 +407,23 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     ['Position', 'Chair'],
     { position: 'Chair' },
   ],
+  [
+    'a member',
+    '/stakeholders_dashboard/club-members/*/',
+    {
+      membership_number: 1042,
+      phone_number: 1001112233,
+      email: '',
+      join_date: '2024-01-15T00:00:00Z',
+      renew_date: null,
+      gender: 'أنثى',
+      sport: ['Curling'],
+      profession_name: 'Diver',
+      birthday_date: '2015-05-02T00:00:00Z',
+    },
+    ['Full Name', 'Huda Nasser'],
+    { full_name: 'Huda Nasser' },
+  ],
 ];
 
 const openerOf = (form: string) => {

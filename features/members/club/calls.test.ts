@@ -49,13 +49,6 @@ const input: ClubMemberInput = {
   dependents: [{ ...EMPTY_DEPENDENT, name: 'Adam', relation: 'son', birthdate: '2015-05-02' }],
 };
 
-test('an edit leaves a membership as a colleague has put it meanwhile', async () => {
-  const opened = entriesOf(await getClubMemberDetail('154'));
-  await deactivateClubMember('154');
-  await updateClubMember('154', inputOf(opened, []));
-  expect((await getClubMemberDetail('154')).active).toBe(false);
-});
-
 test('the list is asked for by page, search and status', async () => {
   expect(await sentBy(() => getClubMembers(2, 'ali', 'active'))).toEqual([
     [`GET ${MEMBERS}/list/?page=2&page_size=100&search=ali&status=active`, {}],
@@ -98,8 +91,8 @@ test('a member comes with the family, changes and goes', async () => {
 
   const [son] = detail.dependents;
   const mother = { ...EMPTY_DEPENDENT, name: 'Lina', relation: 'mother', image: photo };
-  await updateClubMember(id, {
-    ...input,
+  await updateClubMember({
+    id,
     image: photo,
     dependents: [{ ...EMPTY_DEPENDENT, ...son, name: 'Adam N.' }, mother],
   });
@@ -109,7 +102,7 @@ test('a member comes with the family, changes and goes', async () => {
     { id: son?.id, name: 'Adam N.', avatarUrl: '' },
     { name: 'Lina', avatarUrl: expect.stringMatching(/me\.png$/) },
   ]);
-  await updateClubMember(id, { ...input, image: null });
+  await updateClubMember({ id, image: null });
   expect((await getClubMemberDetail(id)).avatarUrl).toBe('');
 
   await deactivateClubMember(id);
@@ -132,12 +125,10 @@ test('a dependant that came without an id never overwrites another', async () =>
   expect(dependents[1]).toMatchObject({ id: '1', noId: true });
   club().twist('PATCH *', { status: 200, times: 1 });
   const edited = dependents.map((dependent) => ({ ...EMPTY_DEPENDENT, ...dependent }));
-  const [[, body] = []] = await sentBy(() =>
-    updateClubMember('5', { ...input, address: null, dependents: edited }),
-  );
-  expect(body).toMatchObject({
+  const [[, body] = []] = await sentBy(() => updateClubMember({ id: '5', address: '', dependents: edited }));
+  expect(body).toEqual({
     address: null,
-    dependents: [{ id: 7 }, expect.not.objectContaining({ id: 1 })],
+    dependents: [expect.objectContaining({ id: 7 }), expect.not.objectContaining({ id: 1 })],
   });
   // It might take away the account that somebody signs in with.
   expect(body).not.toHaveProperty('dependents.0.should_have_account');
@@ -145,8 +136,8 @@ test('a dependant that came without an id never overwrites another', async () =>
 
 test.each([
   [
-    { expired: 'false', join_date: '2024-01-15 10:00' },
-    { expired: true, joinDate: '2024-01-15' },
+    { expired: 'false', join_date: '2024-01-15 10:00', membership_number: 1042 },
+    { expired: true, joinDate: '2024-01-15', memberNo: '1042' },
   ],
   [
     { expired: null, is_expired: 0, open_complaints: '2' },
@@ -156,22 +147,14 @@ test.each([
   expect(toClubMember(row, 0)).toMatchObject(expected);
 });
 
-test.each([
-  ['go along with every change', ['Tennis'], true],
-  ['stay when the club lists one of them no more', ['Tennis', { name: 'Curling' }], false],
-])('sports that came by their names alone are chosen, and %s', async (_what, sports, areSent) => {
+test('sports that came by their names alone are chosen', async () => {
+  const sports = ['Tennis', { name: 'Curling' }];
   const data = { name: 'Huda', sports, dependents: [{ id: 7, sports }] };
   club().twist(`GET ${MEMBERS}/5/`, { status: 200, body: { data, message: '' }, times: 1 });
   const opened = entriesOf(await getMemberToEdit('5'));
   const tennis = (await getSportsList()).find(({ name }) => name === 'Tennis')?.id;
   expect(opened.sportIds).toEqual([tennis]);
-
-  const saved = inputOf({ ...opened, name: 'Huda Nasser' }, []);
-  expect(saved).toMatchObject({
-    sportIds: areSent ? [Number(tennis)] : undefined,
-    dependents: [{ id: '7', sportIds: undefined }],
-  });
-  expect(inputOf({ ...opened, sportIds: [] }, []).sportIds).toEqual([]);
+  expect(inputOf(opened, []).dependents).toMatchObject([{ id: '7', sportIds: undefined }]);
 });
 
 test('a stored record is taken at its word', () => {

@@ -7,12 +7,14 @@ import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import { getSportsList } from '@/data/sports/calls';
 
-import { memberBody } from './memberForm';
-import type { ClubMemberInput } from './memberForm';
+import { memberBody, newMemberBody } from './memberForm';
+import type { ClubMemberInput, ClubMemberUpdate } from './memberForm';
 import { toClubMember, toClubMemberDetail } from './records';
 import type { ClubMember, ClubMemberDetail } from './records';
 
 const MEMBERS = '/stakeholders_dashboard/club-members';
+/** Whoever stands behind it is found by a search only. */
+export const LAST_PAGE = 50;
 const memberPath = (id: string) => path`/stakeholders_dashboard/club-members/${id}/`;
 
 export async function getClubMembers(
@@ -25,7 +27,7 @@ export async function getClubMembers(
   return readPage(await apiClient(`${MEMBERS}/list/${query}`, { signal }), page, {
     keys: ['members', 'club_members', 'results', 'data', 'items'],
     toRow: toClubMember,
-    lastPage: 50,
+    lastPage: LAST_PAGE,
   });
 }
 
@@ -42,16 +44,16 @@ export async function getMemberToEdit(id: string): Promise<ClubMemberDetail> {
 }
 
 export async function addClubMember(input: ClubMemberInput): Promise<ClubMember> {
-  const body = await memberBody(input);
+  const body = await newMemberBody(input);
   const answer = await apiClient(`${MEMBERS}/create/`, { method: 'POST', addsRecord: true, body });
   return toClubMember(unwrap(answer), 0);
 }
 
-export async function updateClubMember(id: string, input: ClubMemberInput): Promise<void> {
-  await apiClient(`${memberPath(id)}update/`, {
+export async function updateClubMember(input: ClubMemberUpdate): Promise<void> {
+  await apiClient(`${memberPath(input.id)}update/`, {
     method: 'PATCH',
     // A new dependent's account would be there twice.
-    addsRecord: input.dependents.some((dependent) => dependent.id === undefined),
+    addsRecord: input.dependents?.some((dependent) => dependent.id === undefined),
     body: await memberBody(input),
   });
 }

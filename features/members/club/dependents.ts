@@ -1,5 +1,6 @@
 import type { PickedFile } from '@/core/server/files';
-import { pickArray, pickNumber, pickString } from '@/core/server/readers';
+import { pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
+import { pickDay } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -89,13 +90,13 @@ export function toDependent(row: unknown, position: number): Dependent {
     relation: pickString(row, ['relation', 'relationship', 'type']),
     avatarUrl: pickString(row, ['image', 'image_url', 'icon_url']),
     sportIds: sportIdsOf(row),
-    birthdate: pickString(row, ['birthday_date', 'dob', 'birthdate']),
-    nationalId: pickString(row, ['national_id']),
+    birthdate: pickDay(row, ['birthday_date', 'dob', 'birthdate']),
+    nationalId: pickId(row, ['national_id'], ''),
     email: pickString(row, ['email']),
-    phone: pickString(row, ['phone_number', 'phone']),
+    phone: pickId(row, ['phone_number', 'phone'], ''),
     gender: pickString(row, ['gender']),
     emergencyContact: pickString(row, ['emergency_contact']),
-    emergencyPhone: pickString(row, ['emergency_phone']),
+    emergencyPhone: pickId(row, ['emergency_phone'], ''),
     address: pickString(row, ['address']),
     professionId: pickNumber(row, ['profession_id']) || undefined,
     professionName: pickString(row, ['profession_name', 'profession']),

@@ -5,6 +5,7 @@ import { renderInApp, testInClub } from '@/data/shared/testing';
 
 import { useAddClubMember, useClubMembers } from './hooks';
 import type { ClubMemberInput } from './memberForm';
+import { useMemberList } from './useMemberList';
 
 const { club } = testInClub(startClub);
 
@@ -40,4 +41,15 @@ test('a new member stands at the top before the long list is read again, which e
       ?.items.slice(0, 2)
       .map(({ name }) => name),
   ).toEqual(names.reverse());
+});
+
+test('members that are never asked for aren’t counted as active or inactive', async () => {
+  const members = [{ id: 1, is_active: false }];
+  const undo = club().twist('GET */list/', { status: 200, body: { members, next: true, count: 5001 } });
+  const { result } = renderInApp(() => useMemberList());
+  await waitFor(() => expect(result.current).toMatchObject({ list: { total: 5001 }, isReading: false }), {
+    timeout: 10_000,
+  });
+  undo();
+  expect(result.current.counts).toEqual({ total: 5001 });
 });

@@ -4,6 +4,7 @@ import { usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
 import { withNewRow } from '@/data/shared/lists';
 import type { GrowingList } from '@/data/shared/lists';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import { withChanges } from '@/data/shared/rows';
 import { CLUB_MEMBERS_QUERY_KEY } from '@/features/members/shared/keys';
 
 import {
@@ -16,7 +17,7 @@ import {
   renewClubMember,
   updateClubMember,
 } from './calls';
-import type { ClubMemberInput } from './memberForm';
+import type { ClubMemberInput, ClubMemberUpdate } from './memberForm';
 import type { ClubMember } from './records';
 
 const memberDetailKey = (id: string) => ['club-member-detail', id];
@@ -40,8 +41,9 @@ export function useClubMemberDetail(id: string) {
 /** Adds a member, or changes the one whose id the input has. */
 export function useAddClubMember() {
   return useMemberWrite(
-    (input: ClubMemberInput) => (input.id ? updateClubMember(input.id, input) : addClubMember(input)),
-    ({ id = '' }) => id,
+    (input: ClubMemberInput | ClubMemberUpdate) =>
+      'id' in input ? updateClubMember(input) : addClubMember(input),
+    (input) => ('id' in input ? input.id : ''),
     fieldsOf,
     {
       // All of them take long to be read again, and whoever doesn't see a new one enters it twice.
@@ -51,7 +53,7 @@ export function useAddClubMember() {
               {
                 queryKey: [...CLUB_MEMBERS_QUERY_KEY, '', ''],
                 change: (held: GrowingList<ClubMember>) =>
-                  withNewRow(held, { ...added, ...fieldsOf(input), joinDate: input.joinDate }),
+                  withNewRow(held, withChanges(added, { ...fieldsOf(input), joinDate: input.joinDate })),
               },
             ]
           : [],
@@ -59,9 +61,9 @@ export function useAddClubMember() {
   );
 }
 
-const fieldsOf = ({ name, phone, renewalDate, membershipNumber }: ClubMemberInput) => ({
+const fieldsOf = ({ name, phone, renewalDate, membershipNumber }: Partial<ClubMemberInput>) => ({
   name,
-  phone: phone ?? '',
+  phone,
   renewalDate,
   memberNo: membershipNumber,
 });
@@ -106,7 +108,7 @@ function useMemberWrite<Input>(
     write,
     idOf,
     lists: LISTS,
-    toRow: (member: ClubMember, input) => ({ ...member, ...toFields(input) }),
+    toRow: (member: ClubMember, input) => withChanges(member, toFields(input)),
     ...meta,
   });
 }

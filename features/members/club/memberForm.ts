@@ -4,24 +4,19 @@ import type { PickedFile } from '@/core/server/files';
 import type { AccountInput, DependentInput } from './dependents';
 
 export interface ClubMemberInput extends AccountInput {
-  /** Absent for a new member. */
-  id?: string;
   name: string;
   membershipNumber: string;
-  /** Absent they stay. */
-  sportIds?: readonly number[];
+  sportIds: readonly number[];
   email: string;
   joinDate: string;
   renewalDate: string;
-  /** Of these, null removes what is stored; an empty text isn't sent. */
-  nationalId: string | null;
+  nationalId: string;
   /** With its dial code. */
-  phone: string | null;
-  dob: string | null;
-  gender: string | null;
-  address: string | null;
-  /** Null for none; absent it stays. */
-  professionId?: number | null;
+  phone: string;
+  dob: string;
+  gender: string;
+  address: string;
+  professionId: number | null;
   status: string;
   /** Null removes the photo; absent leaves it. */
   image?: PickedFile | null;
@@ -29,12 +24,28 @@ export interface ClubMemberInput extends AccountInput {
   dependents: readonly DependentInput[];
 }
 
-/** The member as the server takes it. Photos are stored first and named by their addresses. */
-export async function memberBody(input: ClubMemberInput): Promise<string> {
-  const [image, ...dependentImages] = await Promise.all(
-    [input, ...input.dependents].map((person) => storedAddress(person.image)),
+/** What is changed. An empty text removes what was stored. */
+export interface ClubMemberUpdate extends Partial<ClubMemberInput> {
+  id: string;
+}
+
+export const newMemberBody = async (input: ClubMemberInput): Promise<string> =>
+  JSON.stringify(withoutEmptyTexts(await memberFields(input)));
+
+export async function memberBody(input: ClubMemberUpdate): Promise<string> {
+  const fields = Object.entries(await memberFields(input));
+  return JSON.stringify(
+    Object.fromEntries(fields.map(([name, value]) => [name, value === '' ? null : value])),
   );
-  const body = withoutEmptyTexts({
+}
+
+/** A member as the server takes it. Photos are stored first and named by their addresses. */
+async function memberFields(input: Partial<ClubMemberInput>) {
+  const { dependents = [] } = input;
+  const [image, ...dependentImages] = await Promise.all(
+    [input, ...dependents].map((person) => storedAddress(person.image)),
+  );
+  return {
     full_name: input.name,
     membership_number: input.membershipNumber,
     national_id: input.nationalId,
@@ -50,11 +61,10 @@ export async function memberBody(input: ClubMemberInput): Promise<string> {
     status: input.status,
     image: input.image === null ? null : image,
     ...accountFields(input),
-    dependents: input.dependents.map((dependent, index) =>
+    dependents: input.dependents?.map((dependent, index) =>
       dependentFields(dependent, dependentImages[index]),
     ),
-  });
-  return JSON.stringify(body);
+  };
 }
 
 async function storedAddress(image: PickedFile | null | undefined): Promise<string | undefined> {
@@ -84,12 +94,12 @@ function dependentFields(dependent: DependentInput, image: string | undefined) {
   });
 }
 
-function accountFields(input: AccountInput) {
+function accountFields({ teamIds = [], playerIds = [], ...input }: Partial<AccountInput>) {
   return {
     should_have_account: input.shouldHaveAccount,
     user_type_id: input.userTypeId ?? undefined,
-    teams: input.teamIds.length > 0 ? input.teamIds : undefined,
-    players: input.playerIds.length > 0 ? input.playerIds : undefined,
+    teams: teamIds.length > 0 ? teamIds : undefined,
+    players: playerIds.length > 0 ? playerIds : undefined,
     speciality: input.specialityId ?? undefined,
   };
 }

@@ -1,5 +1,6 @@
 import { endless, nextOf, usePagesAhead, useLocalPages, useListView } from '@/shell/uiKit';
 
+import { LAST_PAGE } from './calls';
 import { CLUB_MEMBER_FILTERS } from './filter';
 import type { MemberFilter } from './filter';
 import { useClubMembers } from './hooks';
@@ -22,7 +23,9 @@ export function useMemberList() {
   const narrowed = useLocalPages(kept, { ...query, isLoading }, view, SIZE);
 
   const active = rows.filter(CLUB_MEMBER_FILTERS.active.keeps).length;
-  const isWhole = query.data !== undefined && !query.hasNextPage;
+  // The club may have more than are ever asked for.
+  const isCut = query.data?.pages.length === LAST_PAGE && rows.length < (total ?? 0);
+  const isWhole = query.data !== undefined && !query.hasNextPage && !isCut;
   return {
     search,
     filter,

@@ -2,6 +2,7 @@ import { useDayNow } from '@/core/dates/useToday';
 import { useProfessions } from '@/data/lookups/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
+  changesIn,
   DateField,
   FieldPair,
   FormEmailField,
@@ -39,12 +40,18 @@ export function AddClubMemberModal({ visible, memberId, onClose }: Props) {
   const failTitle = t(editing ? 'members.couldNotSaveMember' : 'members.couldNotAddClubMember');
   const addClubMember = useAddClubMember();
   const saving = useFormSave(form, failTitle, onClose);
+  const submit = () => {
+    const inputFrom = (from: MemberEntries) => inputOf(from, professions.data ?? []);
+    const input = inputFrom(entries);
+    const changes = changesIn(inputFrom(form.start), input);
+    saving.send(addClubMember, editing ? { ...changes, id: memberId } : input);
+  };
   return (
     <FormModal
       form={form}
       saving={saving}
-      onSubmit={() => saving.send(addClubMember, inputOf(entries, professions.data ?? []))}
-      canSubmit={isComplete(entries)}
+      onSubmit={submit}
+      canSubmit={isComplete(form)}
       icon="card_membership"
       eyebrow={t('members.membershipEyebrow')}
       title={t(editing ? 'members.editClubMember' : 'members.addNewClubMember')}

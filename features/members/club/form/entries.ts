@@ -4,6 +4,8 @@ import { isEmail } from '@/core/words/email';
 import type { NamedOption } from '@/data/shared/options';
 import { writtenName } from '@/data/shared/rows';
 import { isWrongPhone, joinPhone, splitPhone } from '@/shell/phone/splitPhone';
+import { isGiven, isKept } from '@/shell/uiKit';
+import type { Form } from '@/shell/uiKit';
 
 import { photoInput } from '../../form/ProfilePhotoField';
 import { EMPTY_DEPENDENT } from '../dependents';
@@ -12,7 +14,7 @@ import type { ClubMemberInput } from '../memberForm';
 import type { ClubMemberDetail } from '../records';
 import { isBegun, NEW_DEPENDENT } from './dependentEntries';
 import type { DependentEntries } from './dependentEntries';
-import { familyInput, NEW_PERSON, professionInput } from './family';
+import { familyInput, idOfProfession, NEW_PERSON } from './family';
 import type { FamilyEntries } from './family';
 
 /** What the form of a member holds. */
@@ -55,7 +57,7 @@ export function entriesOf(stored: ClubMemberDetail): MemberEntries {
     renewalDate: dayOf(stored.renewalDate),
     storedPhoto: stored.avatarUrl,
     wantsAccount: stored.linkedAccount !== null,
-    sportIds: storedSports(stored),
+    sportIds: stored.sportIds?.map(String) ?? [],
     professionId: String(stored.professionId ?? ''),
     dialCode: dial,
     number,
@@ -67,55 +69,40 @@ export function entriesOf(stored: ClubMemberDetail): MemberEntries {
   };
 }
 
-const storedSports = (stored: ClubMemberDetail | null) => stored?.sportIds?.map(String) ?? [];
-
-export function isComplete(entries: MemberEntries): boolean {
-  const { stored, wantsAccount, roleId } = entries;
-  return [
-    entries.name.trim(),
-    entries.memberNo.trim(),
-    isEmail(entries.email),
-    entries.joinDate,
-    entries.renewalDate,
-    !isWrongPhone(entries.dialCode, entries.number, stored?.phone),
-    !wantsAccount || roleId || stored?.linkedAccount,
+export function isComplete(form: Form<MemberEntries>): boolean {
+  const { stored, dialCode, number, email, wantsAccount, roleId, next } = form.values;
+  return (
+    isGiven(form, 'name', 'memberNo', 'joinDate', 'renewalDate') &&
+    (isEmail(email) || isKept(form, 'email')) &&
+    !isWrongPhone(dialCode, number, stored?.phone) &&
+    (!wantsAccount || roleId !== '' || isKept(form, 'wantsAccount')) &&
     // Whoever is half entered would be lost without a word.
-    !isBegun(entries.next),
-  ].every(Boolean);
+    !isBegun(next)
+  );
 }
 
-/** An optional text: emptied, it is taken away; it was never there, it isn't sent. */
-const optional = (text: string, before = '') => text.trim() || (before ? null : '');
-
+/** What a member is made of, or would be: an edit sends what differs. */
 export function inputOf(
   entries: MemberEntries,
   professions: readonly NamedOption<number>[],
 ): ClubMemberInput {
   const { stored } = entries;
-  const input = familyInput(entries);
-  const before = storedSports(stored);
-  // One that the club doesn't list any more has no id to send: the list without it would take it away.
-  const hasUnlisted = stored !== null && before.length < stored.sports.length;
   return {
-    ...input,
-    id: stored?.id,
-    sportIds: hasUnlisted && String(entries.sportIds) === String(before) ? undefined : input.sportIds,
+    ...familyInput(entries),
     membershipNumber: codeSent(entries.memberNo, stored?.memberNo),
     joinDate: entries.joinDate,
     renewalDate: entries.renewalDate,
-    nationalId: optional(codeSent(entries.nationalId, stored?.nationalId), stored?.nationalId),
-    phone: optional(joinPhone(entries.dialCode, entries.number, stored?.phone), stored?.phone),
-    dob: optional(entries.dob, stored?.dob),
+    nationalId: codeSent(entries.nationalId, stored?.nationalId),
+    phone: joinPhone(entries.dialCode, entries.number, stored?.phone),
+    dob: entries.dob,
     gender: entries.gender,
-    address: optional(entries.address, stored?.address),
-    professionId: professionInput(entries.professionId, stored?.profession ?? '', professions),
-    // It can't be changed here, and a colleague may have changed it meanwhile.
-    status: stored ? '' : 'active',
+    address: entries.address.trim(),
+    professionId: Number(entries.professionId) || null,
+    status: 'active',
     image: photoInput(entries, stored?.avatarUrl),
     dependents: entries.dependents.map((dependent) => ({
       ...dependent,
-      professionId:
-        dependent.professionId ?? professionInput('', dependent.professionName ?? '', professions),
+      professionId: dependent.professionId ?? idOfProfession(dependent.professionName, professions),
     })),
   };
 }

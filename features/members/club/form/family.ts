@@ -38,15 +38,11 @@ export const NEW_PERSON: FamilyEntries = {
   professionId: '',
 };
 
-/** The stored name of a profession goes back as its id; one that can't be told isn't sent. */
-export function professionInput(
-  chosen: string,
-  storedName: string,
+/** The club names a profession, and takes its id. One that can't be told isn't sent. */
+export const idOfProfession = (
+  name: string | undefined,
   professions: readonly NamedOption<number>[],
-): number | null | undefined {
-  if (chosen) return Number(chosen);
-  return storedName ? idOfName(professions, storedName) : null;
-}
+): number | null | undefined => (name ? idOfName(professions, name) : null);
 
 /** What is saved of both in the same way. */
 export function familyInput(entries: FamilyEntries) {
