@@ -1,4 +1,4 @@
-import { parsePhoneNumberFromString } from 'libphonenumber-js/mobile';
+import { parsePhoneNumberFromString, validatePhoneNumberLength } from 'libphonenumber-js/mobile';
 import type { CountryCode } from 'libphonenumber-js/mobile';
 
 import { isPhoneNumber, westernDigits } from '@/core/words/digits';
@@ -58,6 +58,9 @@ export function internationalNumber(dial: string, text: string): string {
   return isPhoneNumber(number) ? number : '';
 }
 
+/** Why a whole number can't be one of its country, landlines too; undefined for one that may be. */
+export const numberFault = (number: string) => validatePhoneNumberLength(number);
+
 /** The rules for mobile numbers know no landlines, but what a country dials before both. */
 function readNumber(dial: string, digits: string, hasPlus: boolean): string {
   // Two zeros are those of a call abroad, or a slip.
@@ -65,7 +68,9 @@ function readNumber(dial: string, digits: string, hasPlus: boolean): string {
   const whole = `+${digits.replace(/^00/, '')}`;
   const abroad = parsePhoneNumberFromString(whole);
   const here = parsePhoneNumberFromString(digits.replace(/^00+/, ''), { defaultCallingCode: dial.slice(1) });
-  const fitsHere = whole.startsWith(dial) ? here?.isValid() : here?.isPossible();
+  const withoutLast = parsePhoneNumberFromString(digits.slice(0, -1), { defaultCallingCode: dial.slice(1) });
+  // An Egyptian number with a digit too many may be one of America.
+  const fitsHere = whole.startsWith(dial) ? here?.isValid() : here?.isPossible() || withoutLast?.isValid();
   const isWhole = abroad?.isValid() ? hasZeros || !fitsHere : hasZeros && !here?.isValid();
   if (hasPlus || isWhole) return abroad?.number ?? whole;
   return here?.isPossible() ? here.number : dial + digits.replace(/^0+/, '');

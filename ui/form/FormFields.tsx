@@ -8,6 +8,12 @@ export const FieldsHeld = createContext(false);
 /** What the fields of a form started from, where it edits a record that is there already. */
 export const StoredFields = createContext<object | undefined>(undefined);
 
+/** Tells whether a text is a stored one. Whatever it is, it may stay. */
+export function useIsStored(): (text: string) => boolean {
+  const stored = use(StoredFields);
+  return (text) => JSON.stringify(stored)?.includes(JSON.stringify(text)) ?? false;
+}
+
 type Count = Dispatch<SetStateAction<number>>;
 const UnfitFields = createContext<Count | undefined>(undefined);
 

@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { namedCountries } from '@/core/countries/countryNames';
 import { COUNTRIES } from '@/core/countries/dialCountries';
-import { internationalNumber } from '@/core/countries/phoneNumbers';
+import { internationalNumber, numberFault } from '@/core/countries/phoneNumbers';
 import { isPhoneBegun } from '@/core/words/digits';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -15,6 +15,7 @@ import { DropdownSearch } from '../select/DropdownSearch';
 import { useMatches } from '../select/matches';
 import { OptionList } from '../select/OptionList';
 import { OptionEmpty, OptionRow } from '../select/OptionRow';
+import { useIsStored, useUnfit } from '../FormFields';
 import { FormField } from './FormField';
 import { InputShell } from './InputShell';
 import { KitInput, fromLeft } from './KitInput';
@@ -47,7 +48,12 @@ export function FormPhoneField({ dialCode, value, maxLength, ...field }: Props) 
   const typing = useFigures({ keyboardType: 'phone-pad', value, onChangeText: field.onChangeText });
   const read = internationalNumber(dialCode, value);
   const code = codeOf(read, dialCode);
-  const isWrong = !read && !isPhoneBegun(value);
+  const isStored = useIsStored();
+  const fault = isStored(value) || isPhoneBegun(value) ? undefined : numberFault(read);
+  useUnfit(fault !== undefined);
+  const [left, setLeft] = useState(value);
+  // Any other may pass with the next keys.
+  const isWrong = fault !== undefined && (!read || fault === 'TOO_LONG' || left === value);
   // The code that a number has of its own would outdo the chosen one, so it changes there.
   const choose = (dial: string) => {
     const isFree = codeOf(internationalNumber(dial, value), dial) === dial;
@@ -57,9 +63,11 @@ export function FormPhoneField({ dialCode, value, maxLength, ...field }: Props) 
 
   const settle = () => {
     typing.settle?.();
+    setLeft(value);
     const rest = value.trim().slice(code.length).trim();
     if (!code || !value.trim().startsWith(code) || internationalNumber(code, rest) !== read) return;
     field.onChangeText(rest);
+    setLeft(rest);
     // Last: an owner that holds both in one value may keep only this, and the whole number with it.
     if (code !== dialCode) field.onDialCodeChange(code);
   };
@@ -70,7 +78,7 @@ export function FormPhoneField({ dialCode, value, maxLength, ...field }: Props) 
       required={field.required}
       empty={!value}
       hint={field.hint}
-      error={isWrong ? t('form.phoneInvalid') : undefined}
+      error={isWrong ? t(read ? 'form.phoneLength' : 'form.phoneInvalid') : undefined}
     >
       {({ focused, input }) => (
         <DropdownAnchor

@@ -83,6 +83,7 @@ test.each([
   ['+971 50 123 4567', '', '+971', '+971501234567'],
   ['321 2345', '+269 ', '+—', '+2693212345'],
   ['0100 123 4567 / 0111 222 3333', '', '+20', ''],
+  ['971501234567', '', '+971', '+971501234567'],
 ])(
   'a phone number typed as %j, with %j before it, has the code %j and is sent as %j',
   (end, start, code, sent) => {
@@ -118,6 +119,30 @@ test.each([
     expect(within(country).getByText('+355')).toBeVisible();
   },
 );
+
+test.each([
+  ['1001234567', false],
+  ['222734567', false],
+  ['10012345678', true],
+  // It would be one of America.
+  ['12012345678', true],
+  ['100123', true],
+])('beside +20, %s has a wrong length: %s', (value, isWrong) => {
+  const field = (
+    <FormPhoneField dialCode="+20" value={value} onDialCodeChange={jest.fn()} onChangeText={jest.fn()} />
+  );
+  const { unmount } = render(field);
+  const told = () => screen.queryByText('Phone numbers of this country have another length.') !== null;
+  expect(told()).toBe(isWrong);
+  unmount();
+  // Whatever is stored may stay.
+  render(
+    <FormFields held={false} edits={{ number: value }}>
+      {field}
+    </FormFields>,
+  );
+  expect(told()).toBe(false);
+});
 
 test('a time that must follow another is offered only after it', () => {
   const choose = jest.fn();

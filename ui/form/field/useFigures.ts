@@ -1,11 +1,11 @@
-import { use, useState } from 'react';
+import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
 import { plainNumber, typedPhone } from '@/core/words/digits';
 import { numberIn } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 
-import { StoredFields, useUnfit } from '../FormFields';
+import { useIsStored, useUnfit } from '../FormFields';
 
 type Read = (text: string) => string | undefined;
 type Input = Pick<TextInputProps, 'keyboardType' | 'value' | 'onChangeText' | 'maxLength'>;
@@ -35,12 +35,11 @@ export function useFigures(input: Input): Typing {
   const { t } = useTranslation();
   const { keyboardType = '', value = '', onChangeText, maxLength } = input;
   const read = readers[keyboardType];
-  const stored = use(StoredFields);
+  const isStored = useIsStored();
   const [typed, setTyped] = useState({ text: value, value });
   const text = typed.value === value ? typed.text : value;
   // What is stored may be a number of another kind, and stays until somebody changes it.
-  const isStored = () => numberIn(value) !== null && JSON.stringify(stored)?.includes(`"${value}"`);
-  const isUnfit = !!read && read(text) === undefined && !isStored();
+  const isUnfit = !!read && read(text) === undefined && !(numberIn(value) !== null && isStored(value));
   useUnfit(isUnfit);
   if (!read) return { value, onChangeText };
   return {
