@@ -1,5 +1,5 @@
 import { asRecord, pickArray, pickId, pickString } from '@/core/server/readers';
-import { namesOf, namesOr, personName } from '@/data/shared/rows';
+import { namesOf, personName } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 
 /** Whom a plan is for. */
@@ -28,7 +28,10 @@ export function toPlanPlayer(row: unknown): PlanPlayer {
       pickString(player, ['icon_url', 'image_url', 'image', 'avatar', 'photo']) ||
       pickString(row, ['icon_url', 'image_url']),
     code: pickString(player, ['ID', 'external_id', 'player_code', 'code']),
-    sports: namesOr(namesIn(player, ['sports', 'sports_list']), pickString(row, ['sport', 'sports'])),
+    // The plan's own sport, not all that its player does.
+    sports: namesOf(
+      [pickString(row, ['sport', 'sports']) || namesIn(player, ['sports', 'sports_list'])].flat(),
+    ),
   };
 }
 

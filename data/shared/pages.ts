@@ -51,7 +51,8 @@ export async function readAllPages<Row>(read: (page: number) => Promise<PageResu
   const rows: Row[] = [];
   let page: number | null = 1;
   while (page !== null) {
-    const found: PageResult<Row> = await read(page);
+    // A club may name a next page behind its last one.
+    const found: PageResult<Row> = await (page === 1 ? read(page) : pageOrEnd(read(page)));
     rows.push(...found.items);
     page = found.nextPage;
   }

@@ -44,6 +44,7 @@ test.each([
   ['<p class="x">Under-8s (<8) &amp; 3 < 4<br/>come</p><!-- soon -->', 'Under-8s (<8) & 3 < 4 come'],
   ['<video controls src="goal.mp4"></video>Goal!', 'Goal!'],
   ['Write to <office@club.example> or come by', 'Write to <office@club.example> or come by'],
+  ['<b><i>Today</i></b>, see you there :)', 'Today, see you there :)'],
   ['<p>Fee <EGP 50 for members</p>', 'Fee <EGP 50 for members'],
   ['Ask <a.ali@club.example>, <B team>', 'Ask <a.ali@club.example>, <B team>'],
 ])('only tags are taken out of %j', (text, words) => {

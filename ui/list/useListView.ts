@@ -24,10 +24,12 @@ export function useListView<Asked extends object>(start: Asked) {
 export const pagesOf = (length: number, size: number): number => Math.max(1, Math.ceil(length / size));
 
 /** The pager of such a list. When a page is gone, since the list has become shorter, the one that is shown instead stays. */
-export function usePager({ page, turnTo }: PageInView, shown: number, pageCount: number): PagerProps {
+export function usePager({ page, turnTo }: PageInView, shown: number, pageCount?: number): PagerProps {
+  const [known, setKnown] = useState(1);
+  if (pageCount && pageCount !== known) setKnown(pageCount);
   useEffect(() => {
     if (shown !== page) turnTo(shown);
   });
-  // A page that can't be read still leads back.
-  return { page: shown, pageCount: Math.max(pageCount, shown + 1), onChange: turnTo };
+  // A page that can't be read still leads to the others.
+  return { page: shown, pageCount: Math.max(known, shown + 1), onChange: turnTo };
 }

@@ -85,8 +85,10 @@ const packagesOf = (service: unknown): OfferedPackage[] =>
     ),
   );
 
+const toOffer = (row: unknown): NamedChoice => ({ ...toChoice(row), name: pickString(row, ['name'], '—') });
+
 const toService = (row: unknown): FacilityService => ({
-  ...toChoice(row),
+  ...toOffer(row),
   price: decimalOf(row, 'price'),
   mode: modeOf(row),
   branchName: pickString(row, ['branch_name']),
@@ -97,7 +99,7 @@ const toService = (row: unknown): FacilityService => ({
 });
 
 const toCategory = (row: unknown): FacilityCategory => ({
-  ...toChoice(row),
+  ...toOffer(row),
   color: textOrNull(row, 'color'),
   holdSeconds: pickNumber(row, ['hold_timeout_minutes'], 10) * 60,
   bookingWindowDays: pickNumberOrNull(row, ['booking_window_days']),

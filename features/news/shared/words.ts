@@ -27,11 +27,14 @@ const TAG = new RegExp(
   'gi',
 );
 
+/** Stands for a tag: it parts words, but no word from its comma. */
+const REMOVED = '\ue000';
+const BEFORE_SIGN = /\ue000+(?=[,.;:!?،؛؟])/g;
+
 /** The words of a marked-up text, in one line. */
 export const plainText = (html: string): string =>
-  decoded(html.replace(TAG, ' '))
-    .replace(/\s+/g, ' ')
-    .replace(/ (?=[,.;:!?،؛؟])/g, '')
+  decoded(html.replace(TAG, REMOVED).replace(BEFORE_SIGN, ''))
+    .replace(/[\s\ue000]+/g, ' ')
     .trim();
 
 /** The words of a marked-up text with its paragraphs. */

@@ -99,7 +99,7 @@ function Inner({ parts, depth }: { parts: Parts; depth: number }): ReactNode {
       ) : (
         <Card padding={14}>
           {isRecord(value) ? (
-            <Fields fields={partsOf(value, false).fields} />
+            <Fields fields={Object.entries(value).filter(([, member]) => !isNest(member))} />
           ) : (
             <Text size="small">{t('athletes.autoData.itemsCount', { count: value.length })}</Text>
           )}

@@ -18,6 +18,9 @@ test('all active coaches are read, however many pages they fill', async () => {
   takeBack();
   club().twist(LIST, { status: 200, body: { personas: [], next: 'x' }, times: 1 });
   expect(await sentBy(getCoaches)).toHaveLength(1);
+  club().twist(LIST, { status: 404, times: 2 });
+  club().twist(LIST, { status: 200, body: { personas: [{ id: 1 }], next: 'x' }, times: 1 });
+  expect(await getCoaches()).toHaveLength(1);
 });
 
 test('teams may be named by their ids alone', () => {

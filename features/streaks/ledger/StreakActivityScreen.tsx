@@ -14,8 +14,8 @@ export function StreakActivityScreen() {
   const view = useListView({});
   const ledger = useActivityLedger(view.page + 1);
   const { items = [], total = 0 } = ledger.data ?? {};
-  const pageCount = pagesOf(total, ACTIVITY_PAGE_SIZE);
-  const pager = usePager(view, ledger.data ? Math.min(view.page, pageCount - 1) : view.page, pageCount);
+  const pageCount = ledger.data && pagesOf(total, ACTIVITY_PAGE_SIZE);
+  const pager = usePager(view, pageCount ? Math.min(view.page, pageCount - 1) : view.page, pageCount);
   const title = t('streaks.activity.title');
   return (
     <StreakPage title={title} query={ledger} below={pager.pageCount > 1 && <Pager {...pager} />}>
