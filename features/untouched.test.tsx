@@ -424,6 +424,13 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     ['Full Name', 'Huda Nasser'],
     { full_name: 'Huda Nasser' },
   ],
+  [
+    'a championship',
+    '/stakeholders_dashboard/competitions/team/14/',
+    { location_type: 'Away', start_date: '2026-03-02T00:00:00Z', sport: null, courts: [], country: null },
+    ['Name', 'Summer Cup'],
+    { name: 'Summer Cup' },
+  ],
 ];
 
 const openerOf = (form: string) => {

@@ -105,6 +105,7 @@ export { useFigures } from '@/ui/form/field/useFigures';
 export { FormCard } from '@/ui/form/FormCard';
 export { FormFields } from '@/ui/form/FormFields';
 export { changesIn, isGiven, isKept } from '@/ui/form/edits';
+export type { Edited } from '@/ui/form/edits';
 export { FormModal } from '@/ui/form/FormModal';
 export { FormSection } from '@/ui/form/FormSection';
 export { FormSkeleton } from '@/ui/form/FormSkeleton';

@@ -2,6 +2,7 @@ import { apiClient } from '@/core/server/api';
 import { asRecord, pickArray, pickString, unwrap } from '@/core/server/readers';
 import { useSessionQuery } from '@/data/shared/hooks';
 import { queryString } from '@/data/shared/queryString';
+import { pickDay } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 
 import { COMPETITION_STATISTICS_KEY } from './keys';
@@ -51,8 +52,8 @@ function toCalendarRow(row: unknown, position: number): CompetitionCalendarRow {
     id: rowId(row, ['id'], position).id,
     type: toType(row),
     name: pickString(row, ['name'], '—'),
-    startDate: pickString(row, ['start_date']),
-    endDate: pickString(row, ['end_date']),
+    startDate: pickDay(row, ['start_date']),
+    endDate: pickDay(row, ['end_date']),
     fromHour: pickString(row, ['from_hour']),
     toHour: pickString(row, ['to_hour']),
     location: pickString(row, ['location']),

@@ -3,7 +3,8 @@ import type { Form } from './useFormValues';
 export const isSame = (one: unknown, other: unknown): boolean =>
   JSON.stringify(one) === JSON.stringify(other);
 
-type Edited<Values extends object> = Pick<Form<Values>, 'isNew' | 'start' | 'values'>;
+/** What tells the changes of an edit. */
+export type Edited<Values extends object> = Pick<Form<Values>, 'isNew' | 'start' | 'values'>;
 
 /** Whether fields still hold what is stored. A record can be saved with what it has always lacked, or had wrong. */
 export const isKept = <Values extends object>(

@@ -7,7 +7,14 @@ import { useCompetitionCapabilities, useCreateCompetition, useUpdateCompetition 
 import type { CompetitionWarnings } from '../records/writes';
 import { BasicFields } from './BasicFields';
 import { EligibilityFields } from './EligibilityFields';
-import { fieldsOf, isComplete, NEW_COMPETITION, questionsFor, toCompetitionInput } from './fields';
+import {
+  competitionChanges,
+  fieldsOf,
+  isComplete,
+  NEW_COMPETITION,
+  questionsFor,
+  toCompetitionInput,
+} from './fields';
 import { TypeField } from './TypeField';
 import { VenueFields } from './VenueFields';
 
@@ -39,10 +46,8 @@ export function CompetitionFormModal({ form, onClose, onCreated, onChanged }: Pr
     ],
   );
   const { values: fields, change } = entries;
-  const asks = questionsFor(
-    fields,
-    capabilities.data?.find(({ type }) => type === fields.type),
-  );
+  const may = capabilities.data?.find(({ type }) => type === fields.type);
+  const asks = questionsFor(fields, may);
 
   const creating = useCreateCompetition();
   const updating = useUpdateCompetition();
@@ -50,9 +55,14 @@ export function CompetitionFormModal({ form, onClose, onCreated, onChanged }: Pr
     textOf: errorText,
   });
   const save = () => {
-    const input = toCompetitionInput(fields, asks);
-    if (ref) saving.send(updating, { ref, input }, onChanged);
-    else saving.send(creating, input, (competition) => competition && onCreated?.(competition));
+    if (ref) saving.send(updating, { ref, input: competitionChanges(entries, may) }, onChanged);
+    else {
+      saving.send(
+        creating,
+        toCompetitionInput(fields, asks),
+        (competition) => competition && onCreated?.(competition),
+      );
+    }
   };
   const part = { fields, change, asks };
   return (
@@ -65,7 +75,7 @@ export function CompetitionFormModal({ form, onClose, onCreated, onChanged }: Pr
       title={t(ref ? 'competitions.form.editTitle' : 'competitions.form.addTitle')}
       subtitle={t(ref ? 'competitions.form.editSubtitle' : 'competitions.form.addSubtitle')}
       submitLabel={t(ref ? 'common.save' : 'competitions.form.create')}
-      canSubmit={isComplete(fields, asks)}
+      canSubmit={isComplete(entries, asks)}
       needs={[capabilities]}
     >
       <TypeField {...part} capabilities={capabilities.data ?? []} />

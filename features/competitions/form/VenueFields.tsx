@@ -36,13 +36,15 @@ export function VenueFields(part: PartProps) {
             label: t(`competitions.scope.${value}`),
             subtitle: t(`competitions.scopeHint.${value}`),
           }))}
-          value={fields.scope}
+          value={fields.scope || null}
           onChange={(scope) => change({ scope })}
         />
       ) : (
-        <FormHint>
-          {t('competitions.form.scopeFixed', { scope: t(`competitions.scope.${asks.place}`) })}
-        </FormHint>
+        asks.place && (
+          <FormHint>
+            {t('competitions.form.scopeFixed', { scope: t(`competitions.scope.${asks.place}`) })}
+          </FormHint>
+        )
       )}
       {asks.inClub && <ClubVenueFields {...part} />}
       {asks.away && (

@@ -1,6 +1,7 @@
 import { toCapabilities } from '../records/capabilities';
 import { toCompetition } from '../records/competition';
 import {
+  competitionChanges,
   fieldsOf,
   isComplete,
   NEW_COMPETITION,
@@ -30,6 +31,7 @@ const CUP = {
   startDate: '2026-03-02',
   endDate: '2026-03-05',
 };
+const asNew = (values: CompetitionFields) => ({ isNew: true, start: NEW_COMPETITION, values });
 const HOURS = { fromHour: '09:00', toHour: '17:00' };
 const always = { name: 'Cup', sportId: '1', startDate: '2026-03-02', endDate: '2026-03-05', description: '' };
 
@@ -110,9 +112,9 @@ test.each(cases)('%s', (_name, { type = 'Championship', fixed, asked, needs, sen
   const fields = { ...CUP, ...asked, type, ...needs };
   const capability = may(type, fixed);
   const asks = questionsFor(fields, capability);
-  expect(isComplete(fields, asks)).toBe(true);
+  expect(isComplete(asNew(fields), asks)).toBe(true);
   for (const need of Object.keys(needs)) {
-    expect([need, isComplete({ ...fields, [need]: NEW_COMPETITION[need as 'name'] }, asks)]).toEqual([
+    expect([need, isComplete(asNew({ ...fields, [need]: NEW_COMPETITION[need as 'name'] }), asks)]).toEqual([
       need,
       false,
     ]);
@@ -138,7 +140,7 @@ test.each([
   [{ name: ' ' }, false],
 ])('%j can be saved: %s', (change, expected) => {
   const league = { ...CUP, type: 'League', country: 'Egypt', category: 'Local', ...change } as const;
-  expect(isComplete(league, questionsFor(league, may('League')))).toBe(expected);
+  expect(isComplete(asNew(league), questionsFor(league, may('League')))).toBe(expected);
 });
 
 describe('what is edited', () => {
@@ -166,41 +168,40 @@ describe('what is edited', () => {
     from_hour: '09:00:00',
     to_hour: '17:00:00',
   };
-  const sentInClub = {
-    locationScope: 'Internal',
-    branchId: '1',
+  const booked = {
+    startDate: '2026-03-02',
+    endDate: '2026-03-05',
     fromHour: '09:00:00',
     toHour: '17:00:00',
+    courtIds: ['3'],
   };
   const away = { location_type: 'External', location: 'Hall', location_coordinates: { lat: 1, lng: 2 } };
+  const unknown = { location_type: 'Away', gender: 'X', start_date: '2026-03-02T00:00:00Z' };
   const cover = { uri: 'file:a', name: 'a', type: 'image/png' };
 
   test.each<[object, Partial<CompetitionFields>, object]>([
-    [inClub, {}, sentInClub],
-    [inClub, { endDate: '2026-03-06' }, { ...sentInClub, endDate: '2026-03-06', courtIds: ['3'] }],
-    [inClub, { toHour: '18:00' }, { ...sentInClub, toHour: '18:00:00', courtIds: ['3'] }],
-    [inClub, { courtIds: ['3', '4'], fromAge: '' }, { ...sentInClub, courtIds: ['3', '4'], fromAge: null }],
+    [inClub, {}, {}],
+    [inClub, { endDate: '2026-03-06' }, { ...booked, endDate: '2026-03-06' }],
+    [inClub, { courtIds: ['3', '4'], fromAge: '' }, { ...booked, courtIds: ['3', '4'], fromAge: null }],
+    [away, { pin: null, coverUrl: null }, { locationCoordinates: null, image: null }],
+    [{ ...away, location_coordinates: null }, { cover, coverUrl: null }, { image: cover }],
+    [unknown, { name: 'Open' }, { name: 'Open' }],
     [
-      away,
-      { pin: null, coverUrl: null, country: 'Greece' },
-      {
-        locationScope: 'External',
-        location: 'Hall',
-        locationCoordinates: null,
-        country: 'Greece',
-        image: null,
-      },
-    ],
-    [
-      { ...away, location_coordinates: null },
-      { cover, coverUrl: null, country: 'Greece' },
-      { locationScope: 'External', location: 'Hall', country: 'Greece', image: cover },
+      unknown,
+      { scope: 'External', country: 'Greece' },
+      { locationScope: 'External', location: '', country: 'Greece' },
     ],
   ])('%#: what nobody has touched isn’t sent', (record, changes, expected) => {
-    const fields = { ...stored(record), ...changes };
-    const asks = questionsFor(fields, capability);
-    expect(isComplete(fields, asks)).toBe(true);
-    expect(toCompetitionInput(fields, asks)).toEqual({ ...always, gender: 'B', ...expected });
+    const start = stored(record);
+    const form = { isNew: false, start, values: { ...start, ...changes } };
+    expect(isComplete(form, questionsFor(form.values, capability))).toBe(true);
+    expect(competitionChanges(form, capability)).toEqual(expected);
+  });
+
+  test('elsewhere it needs what it has never had', () => {
+    const start = stored(away);
+    const form = { isNew: false, start, values: { ...start, scope: 'Internal' as const } };
+    expect(isComplete(form, questionsFor(form.values, capability))).toBe(false);
   });
 });
 

@@ -2,7 +2,8 @@ import type { Coordinates } from '@/data/branches/records';
 import type { CompetitionStatus, CompetitionType, LocationScope } from '@/data/competitions/types';
 import { writtenName } from '@/data/shared/rows';
 import type { AttendancePer } from '@/data/teams/choices';
-import type { PickedPhoto } from '@/shell/uiKit';
+import { changesIn, isGiven, isKept } from '@/shell/uiKit';
+import type { Edited, PickedPhoto } from '@/shell/uiKit';
 
 import type { CompetitionCapabilities } from '../records/capabilities';
 import type { Competition } from '../records/competition';
@@ -21,7 +22,8 @@ export interface CompetitionFields {
   startDate: string;
   endDate: string;
   description: string;
-  scope: LocationScope;
+  /** Empty where the stored one isn't known. */
+  scope: LocationScope | '';
   location: string;
   pin: Coordinates | null;
   country: string;
@@ -75,7 +77,7 @@ export const fieldsOf = (competition: Competition): CompetitionFields => ({
   startDate: competition.startDate,
   endDate: competition.endDate,
   description: competition.description,
-  scope: competition.locationScope ?? 'Internal',
+  scope: competition.locationScope ?? '',
   location: competition.location,
   pin: competition.locationCoordinates,
   country: competition.country,
@@ -100,16 +102,17 @@ export function questionsFor({ stored, type, scope }: CompetitionFields, may?: C
   const venue = may?.hasVenue ?? true;
   const place = (!may?.hasScope && may?.fixedScope) || scope;
   const inClub = venue && place === 'Internal';
+  const away = venue && place === 'External';
   return {
     venue,
     /** Where it takes place, whether or not that can be chosen. */
     place,
     scope: venue && !!may?.hasScope,
     inClub,
-    away: venue && !inClub,
+    away,
     courts: inClub && type !== 'Camp',
     hours: inClub && !!may?.hasTimeWindow,
-    country: !inClub && (may?.hasCountry ?? true),
+    country: (away || !venue) && (may?.hasCountry ?? true),
     category: !!may?.hasCategory,
     categoryIsNeeded: !!may?.hasCategory && type === 'League',
     gender: !!may?.hasGender,
@@ -134,29 +137,26 @@ export function agesFit({ fromAge, toAge }: CompetitionFields): boolean {
   return from <= to;
 }
 
-export function isComplete(fields: CompetitionFields, asks: Questions): boolean {
+export function isComplete(form: Edited<CompetitionFields>, asks: Questions): boolean {
+  const { values } = form;
+  // Elsewhere it needs what it has never had.
+  const placed = { ...form, isNew: !isKept(form, 'scope') };
   return (
-    fields.name.trim() !== '' &&
-    fields.sportId !== '' &&
-    datesFit(fields) &&
-    (!asks.hours || hoursFit(fields)) &&
-    (!asks.ages || agesFit(fields)) &&
-    (!asks.categoryIsNeeded || fields.category !== '') &&
-    (!asks.courts || fields.courtIds.length > 0) &&
-    (!asks.inClub || fields.branchId !== '') &&
-    (!asks.country || fields.country !== '') &&
-    (!asks.attendance || fields.attendPer !== '') &&
-    (!asks.kpis || fields.kpiIds.length > 0)
+    isGiven(form, 'name', 'sportId') &&
+    (datesFit(values) || isKept(form, 'startDate', 'endDate')) &&
+    (!asks.hours || hoursFit(values) || isKept(placed, 'fromHour', 'toHour')) &&
+    (!asks.ages || agesFit(values) || isKept(form, 'fromAge', 'toAge')) &&
+    (!asks.categoryIsNeeded || isGiven(form, 'category')) &&
+    (!asks.courts || isGiven(placed, 'courtIds')) &&
+    (!asks.inClub || isGiven(placed, 'branchId')) &&
+    (!asks.country || isGiven(placed, 'country')) &&
+    (!asks.attendance || isGiven(form, 'attendPer')) &&
+    (!asks.kpis || isGiven(form, 'kpiIds'))
   );
 }
 
-const WHEN = ['startDate', 'endDate', 'fromHour', 'toHour'] as const;
-
 export function toCompetitionInput(fields: CompetitionFields, asks: Questions): CompetitionInput {
-  const { stored } = fields;
-  const before = stored && fieldsOf(stored);
-  const isNew = (...names: (keyof CompetitionFields)[]) =>
-    !before || names.some((name) => String(before[name]) !== String(fields[name]));
+  const { stored, scope } = fields;
   return {
     name: fields.name.trim(),
     sportId: fields.sportId,
@@ -164,23 +164,35 @@ export function toCompetitionInput(fields: CompetitionFields, asks: Questions): 
     endDate: fields.endDate,
     description: fields.description.trim(),
     ...(!stored && { type: fields.type }),
-    ...(asks.scope && { locationScope: fields.scope }),
+    ...(asks.scope && scope && { locationScope: scope }),
     ...(asks.away && { location: fields.location.trim() }),
     ...(asks.away && (fields.pin || stored?.locationCoordinates) && { locationCoordinates: fields.pin }),
     ...(asks.country && { country: fields.country }),
     ...(asks.inClub && { branchId: fields.branchId }),
-    // The courts are booked as they are sent: other days or hours need them again.
-    ...(asks.courts && isNew('courtIds', ...WHEN) && { courtIds: fields.courtIds }),
-    ...(asks.hours && { fromHour: `${fields.fromHour}:00`, toHour: `${fields.toHour}:00` }),
+    ...(asks.courts && { courtIds: fields.courtIds }),
+    ...(asks.hours && { fromHour: withSeconds(fields.fromHour), toHour: withSeconds(fields.toHour) }),
     ...(asks.category && fields.category && { category: fields.category }),
     ...(asks.gender && { gender: fields.gender }),
-    ...(asks.ages && isNew('fromAge') && { fromAge: ageOf(fields.fromAge) }),
-    ...(asks.ages && isNew('toAge') && { toAge: ageOf(fields.toAge) }),
+    ...(asks.ages && { fromAge: ageOf(fields.fromAge), toAge: ageOf(fields.toAge) }),
     ...(asks.attendance && { attendPer: fields.attendPer === 'Day' ? 'DAY' : 'SESSION' }),
     ...(asks.kpis && { kpiIds: fields.kpiIds }),
     ...(fields.cover && { image: fields.cover }),
     ...(!fields.cover && stored?.imageUrl && !fields.coverUrl && { image: null }),
   };
+}
+
+const withSeconds = (time: string) => (time ? `${time}:00` : undefined);
+
+/** The courts are booked as they are sent: other days or hours need them again. */
+const BOOKING = ['startDate', 'endDate', 'fromHour', 'toHour', 'courtIds'] as const;
+
+/** What is sent of one that is edited. */
+export function competitionChanges(
+  { start, values }: Edited<CompetitionFields>,
+  may?: CompetitionCapabilities,
+): CompetitionInput {
+  const inputOf = (fields: CompetitionFields) => toCompetitionInput(fields, questionsFor(fields, may));
+  return changesIn(inputOf(start), inputOf(values), [BOOKING]);
 }
 
 /** What the server will make of the dates of a new one. Its day changes at midnight UTC. */

@@ -11,7 +11,7 @@ import type {
   LocationScope,
 } from '@/data/competitions/types';
 import type { NamedOption } from '@/data/shared/options';
-import { listIn, pickClock } from '@/data/shared/readers';
+import { listIn, pickClock, pickDay } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -86,8 +86,8 @@ export function toCompetition(answer: unknown, asked: CompetitionSource): Compet
     status: toStatus(row),
     capabilities: toCapabilities(row?.capabilities),
     sport: toRef(row?.sport),
-    startDate: pickString(row, ['start_date']),
-    endDate: pickString(row, ['end_date']),
+    startDate: pickDay(row, ['start_date']),
+    endDate: pickDay(row, ['end_date']),
     fromHour: pickClock(row, ['from_hour']),
     toHour: pickClock(row, ['to_hour']),
     locationScope: scopeOf(row),

@@ -1,6 +1,7 @@
 import { asRecord, pickArray, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import { toSource, toStatus, toType } from '@/data/competitions/types';
 import type { CompetitionSource, CompetitionStatus, CompetitionType } from '@/data/competitions/types';
+import { pickDay } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -37,8 +38,8 @@ const toListRow = (row: unknown, position: number): CompetitionListRow => ({
   name: pickString(row, ['name'], '—'),
   type: toType(row),
   sportName: pickString(asRecord(row)?.sport, ['name']),
-  startDate: pickString(row, ['start_date']),
-  endDate: pickString(row, ['end_date']),
+  startDate: pickDay(row, ['start_date']),
+  endDate: pickDay(row, ['end_date']),
   location: pickString(row, ['location']),
   status: toStatus(row),
   imageUrl: pickString(row, ['image']) || null,
