@@ -35,6 +35,12 @@ export const sentOf = <Name extends string>(body: Record<string, unknown>, ...na
     [name in Name]?: unknown;
   };
 
+/** A record in the fields of a form, as an edit leaves it: what isn't sent stays. */
+export const edited = (body: Record<string, unknown>, stored: Record<string, unknown>) => ({
+  ...stored,
+  ...sentOf(body, ...Object.keys(stored)),
+});
+
 /** The records of a list, each with those of these fields that were sent. */
 export const records = <Name extends string>(value: unknown, ...names: Name[]) =>
   list(value).map((one) => sentOf(Object(one), ...names));

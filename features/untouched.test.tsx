@@ -425,6 +425,20 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     { full_name: 'Huda Nasser' },
   ],
   [
+    'a sport',
+    '/stakeholders_dashboard/sports-list/',
+    { type: 'Team', icon_url: null },
+    ['Sport Name', 'Darts'],
+    { name: 'Darts', type: 'Team', is_competitive: 'true' },
+  ],
+  [
+    'a team',
+    '/stakeholders_dashboard/teams/detail/*',
+    { attend_per: 'WEEK', from_age: 0, gender: null, branch: 'Closed Hall', kpis: [] },
+    ['Team Name', 'Owls'],
+    { name: 'Owls' },
+  ],
+  [
     'a championship',
     '/stakeholders_dashboard/competitions/team/14/',
     { location_type: 'Away', start_date: '2026-03-02T00:00:00Z', sport: null, courts: [], country: null },

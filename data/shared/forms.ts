@@ -9,6 +9,11 @@ export function appendGiven(
   for (const [name, text] of Object.entries(fields)) if (text) form.append(name, text);
 }
 
+/** Adds the fields that are there at all: an empty one removes what is stored. */
+export function appendThere(form: FormData, fields: Readonly<Record<string, string | undefined>>): void {
+  for (const [name, text] of Object.entries(fields)) if (text !== undefined) form.append(name, text);
+}
+
 /** Null removes the stored picture; without one it stays. */
 export function appendPicture(form: FormData, field: string, picture: PickedFile | null | undefined): void {
   if (picture === null) form.append(field, '');

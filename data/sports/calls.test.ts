@@ -61,9 +61,9 @@ test.each([
   ],
   [
     { type: 'Team', sport_id: 4, teams_count: '3' },
-    { type: null, id: '4', teams: 3 },
+    { type: 'Team', id: '4', teams: 3 },
   ],
-  [null, { id: '3', noId: true, name: '—', type: null, isCompetitive: false }],
+  [null, { id: '3', noId: true, name: '—', type: '', isCompetitive: false }],
 ])('sport %#', (row, expected) => {
   expect(toSport(row, 2)).toMatchObject(expected);
 });

@@ -1,7 +1,7 @@
 import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
 import { asRecord, pickArray, unwrap } from '@/core/server/readers';
-import { appendPicture } from '@/data/shared/forms';
+import { appendGiven, appendPicture } from '@/data/shared/forms';
 import { readWholeList } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import type { QueryParams } from '@/data/shared/queryString';
@@ -49,7 +49,7 @@ export async function deleteSport(id: string): Promise<void> {
 function sportForm({ name, type, isCompetitive, image }: SportInput): FormData {
   const form = new FormData();
   form.append('name', name);
-  form.append('type', type);
+  appendGiven(form, { type });
   form.append('is_competitive', String(isCompetitive));
   appendPicture(form, 'icon', image);
   return form;

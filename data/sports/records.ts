@@ -4,7 +4,6 @@ import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 export const SPORT_TYPES = ['Group', 'Individual'] as const;
-export type SportType = (typeof SPORT_TYPES)[number];
 
 export interface Sport extends RowId {
   name: string;
@@ -14,7 +13,8 @@ export interface Sport extends RowId {
   coverage: number;
   imageUrl: string | null;
   branch: string;
-  type: SportType | null;
+  /** One of `SPORT_TYPES`, or a word of the club's own. */
+  type: string;
   isCompetitive: boolean;
 }
 
@@ -42,7 +42,7 @@ export interface SportTeam extends RowId {
 
 export interface SportInput {
   name: string;
-  type: SportType;
+  type: string;
   isCompetitive: boolean;
   /** Null removes the icon; absent leaves it. */
   image?: PickedFile | null;
@@ -51,7 +51,7 @@ export interface SportInput {
 const IMAGE_KEYS = ['icon_url', 'image_url', 'image', 'logo'];
 
 export function toSport(row: unknown, position: number): Sport {
-  const type = pickString(row, ['type', 'sport_type']).trim().toLowerCase();
+  const type = pickString(row, ['type', 'sport_type']).trim();
   return {
     ...rowId(row, ['id', 'sport_id', 'uuid'], position + 1),
     name: pickString(row, ['name', 'sport_name', 'title'], '—'),
@@ -60,7 +60,7 @@ export function toSport(row: unknown, position: number): Sport {
     coverage: pickNumber(row, ['coverage', 'coverage_percentage']),
     imageUrl: pickString(row, IMAGE_KEYS) || null,
     branch: pickNamed(row, ['branch', 'branch_name']),
-    type: SPORT_TYPES.find((known) => known.toLowerCase() === type) ?? null,
+    type: SPORT_TYPES.find((known) => known.toLowerCase() === type.toLowerCase()) ?? type,
     isCompetitive: pickBoolean(row, ['is_competitive', 'competitive']),
   };
 }

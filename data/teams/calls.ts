@@ -3,6 +3,7 @@ import { appendFile } from '@/core/server/files';
 import type { PickedFile } from '@/core/server/files';
 import { path } from '@/core/server/path';
 import { extractList, pickString, unwrap } from '@/core/server/readers';
+import { appendThere } from '@/data/shared/forms';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { recordIn } from '@/data/shared/rows';
@@ -16,8 +17,8 @@ const TEAMS = '/stakeholders_dashboard/teams';
 
 export interface TeamInput {
   name: string;
-  sportId: string | null;
-  /** The whole staff: whoever isn't named leaves the team. */
+  sportId: string;
+  /** The whole staff: whoever isn't named leaves the team. Without it they stay. */
   coachIds: readonly string[];
   /** As `TEAM_GENDERS` name it. */
   gender: string;
@@ -91,7 +92,7 @@ export async function addTeam(input: TeamInput): Promise<void> {
   await apiClient(`${TEAMS}/add-team/`, { method: 'POST', addsRecord: true, body: buildTeamForm(input) });
 }
 
-export async function updateTeam(id: string, input: TeamInput): Promise<void> {
+export async function updateTeam(id: string, input: Partial<TeamInput>): Promise<void> {
   await changeTeam(id, { method: 'PATCH', body: buildTeamForm(input) });
 }
 
@@ -113,19 +114,21 @@ async function changeTeam(id: string, request: { method: string; body?: FormData
 
 const isNumber = (id: string) => /^[0-9]+$/.test(id);
 
-function buildTeamForm(input: TeamInput): FormData {
+function buildTeamForm(input: Partial<TeamInput>): FormData {
+  const { gender, classificationId = '', kpiIds } = input;
   const form = new FormData();
-  form.append('name', input.name);
-  form.append('sport', input.sportId ?? '');
-  input.coachIds.filter(isNumber).forEach((id) => form.append('coach', id));
-  form.append('gender', genderCode(input.gender));
-  form.append('attend_per', input.attendancePer.toUpperCase());
-  form.append('from_age', input.fromAge);
-  form.append('to_age', input.toAge);
-  form.append('branch', input.branchId);
-  if (isNumber(input.classificationId)) form.append('classification', input.classificationId);
-  form.append('location', input.trainingLocation);
-  form.append('kpis', JSON.stringify(input.kpiIds.filter(isNumber).map(Number)));
+  appendThere(form, { name: input.name, sport: input.sportId });
+  input.coachIds?.filter(isNumber).forEach((id) => form.append('coach', id));
+  appendThere(form, {
+    gender: gender === undefined ? undefined : genderCode(gender),
+    attend_per: input.attendancePer?.toUpperCase(),
+    from_age: input.fromAge,
+    to_age: input.toAge,
+    branch: input.branchId,
+    classification: isNumber(classificationId) ? classificationId : undefined,
+    location: input.trainingLocation,
+    kpis: kpiIds && JSON.stringify(kpiIds.filter(isNumber).map(Number)),
+  });
   appendFile(form, 'icon', input.image);
   return form;
 }

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { inOrder } from '@/core/server/inOrder';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import { withChanges } from '@/data/shared/rows';
 import { SPORT_DETAILS_KEY } from '@/data/sports/hooks';
 import type { SportTeam } from '@/data/sports/records';
 import { useSystemUsers } from '@/data/users/hooks';
@@ -22,8 +23,8 @@ import {
 } from './calls';
 import type { TeamInput } from './calls';
 import { TEAM_DETAIL_KEY, TEAM_PLAYERS_KEY } from './keys';
-import { idsOf, wholeStaffOf } from './records';
-import type { TeamDetail, TeamPerson } from './records';
+import { idsOf } from './records';
+import type { TeamPerson } from './records';
 
 const teamDetailKey = (id: string) => [...TEAM_DETAIL_KEY, id];
 const rosterKey = (teamId: string) => [...TEAM_PLAYERS_KEY, teamId];
@@ -58,17 +59,12 @@ export function useAddTeam() {
   return useWrite(addTeam);
 }
 
-/** The server takes a team's staff as a whole: it is read before each write, and mustn't change until that is done. */
-const withStaff = <Done>(teamId: string, write: (team: TeamDetail) => Promise<Done>) =>
-  inOrder(`staff ${teamId}`, async () => write(await getTeamDetail(teamId)));
-
 export function useUpdateTeam() {
   return useRecordWrite({
-    write: ({ id, input }: { id: string; input: Omit<TeamInput, 'coachIds'> }) =>
-      withStaff(id, (team) => updateTeam(id, { ...input, coachIds: wholeStaffOf(team) })),
+    write: ({ id, input }: { id: string; input: Partial<TeamInput> }) => updateTeam(id, input),
     idOf: ({ id }) => id,
     lists: [SPORT_DETAILS_KEY],
-    toRow: (team: SportTeam, { input }) => ({ ...team, name: input.name }),
+    toRow: (team: SportTeam, { input: { name } }) => withChanges(team, { name }),
   });
 }
 
@@ -104,10 +100,11 @@ export const useAssignPlayersToTeam = () =>
     assignPlayersToTeam(teamId, playerIds),
   );
 
-/** They join whoever is there at this moment. */
+/** They join whoever is there at this moment: the server takes a team's staff as a whole. */
 export const useAddTeamStaff = (teamId: string) =>
   useWrite((joining: readonly string[]) =>
-    withStaff(teamId, ({ coaches }) =>
-      assignTeamStaff(teamId, [...new Set([...idsOf(coaches), ...joining])]),
-    ),
+    inOrder(`staff ${teamId}`, async () => {
+      const { coaches } = await getTeamDetail(teamId);
+      await assignTeamStaff(teamId, [...new Set([...idsOf(coaches), ...joining])]);
+    }),
   );

@@ -101,8 +101,3 @@ export function toTeamPerson(row: unknown, position: number): TeamPerson {
 
 export const idsOf = (people: readonly TeamPerson[] = []): string[] =>
   people.filter(({ noId }) => !noId).map(({ id }) => id);
-
-/** Nobody is named while somebody's id is missing: without any list the server keeps the staff. */
-export function wholeStaffOf({ coaches }: TeamDetail): string[] {
-  return coaches.some(({ noId }) => noId) ? [] : idsOf(coaches);
-}

@@ -1,6 +1,6 @@
 import { named, namesOf } from '../../answers';
 import type { Club } from '../../club';
-import { number, numbers, text } from '../../fields';
+import { edited, number, numbers, text } from '../../fields';
 import { sentFile } from '../../files';
 import { blank, check, found, needs, type ClubApp } from '../../http';
 import { fullName, seedPeople } from '../../seed/people';
@@ -61,7 +61,14 @@ export function teamCalls(app: ClubApp, club: Club) {
     });
   });
 
-  const read = (body: Record<string, unknown>, old?: Team): Omit<Team, 'id' | 'icon'> => {
+  const asSent = (team: Team) => ({
+    ...team,
+    attend_per: team.attendPer,
+    from_age: team.fromAge,
+    to_age: team.toAge,
+  });
+
+  const read = (body: Record<string, unknown>): Omit<Team, 'id' | 'icon'> => {
     const name = text(body.name);
     const sport = number(body.sport) ?? 0;
     const [fromAge, toAge] = [number(body.from_age) ?? 0, number(body.to_age) ?? 0];
@@ -75,7 +82,7 @@ export function teamCalls(app: ClubApp, club: Club) {
       name,
       sport,
       branch: number(body.branch),
-      classification: number(body.classification) ?? old?.classification ?? null,
+      classification: number(body.classification),
       gender: gender === 'M' || gender === 'F' || gender === 'B' ? gender : '',
       attendPer: body.attend_per === 'SESSION' ? 'SESSION' : 'DAY',
       fromAge,
@@ -104,17 +111,15 @@ export function teamCalls(app: ClubApp, club: Club) {
     return c.json(named(team), 201);
   });
 
-  // The staff dialog sends nothing but the staff, the team form everything.
+  // What isn't sent stays.
   app.patch(
     `${base}/update-delete-team/:id/`,
     needs('Teams - Edit Team', 'Teams - Assign Players'),
     async (c) => {
       const team = teamOf(c.req.param('id'));
       const body = c.get('body');
-      if ('name' in body) {
-        const fields = read(body, team);
-        Object.assign(team, fields, { icon: await sentFile(club, body.icon, team.icon) });
-      }
+      const fields = read(edited(body, asSent(team)));
+      Object.assign(team, fields, { icon: await sentFile(club, body.icon, team.icon) });
       if ('coach' in body) setStaff(team, numbers(body.coach));
       return c.json(named(team));
     },

@@ -34,6 +34,11 @@ test('an untouched team is written as it was', () => {
   });
 });
 
+const complete = (changes: object, needsKpis = true) => {
+  const start = fieldsOf(stored);
+  return isComplete({ isNew: false, start, values: { ...start, ...changes } }, needsKpis);
+};
+
 test.each([
   [{}, true],
   [{ name: '  ' }, false],
@@ -41,12 +46,12 @@ test.each([
   [{ toAge: '14 years' }, false],
   [{ branchId: '' }, false],
   [{ kpiIds: [] }, false],
-])('complete with %j: %p', (changes, complete) => {
-  expect(isComplete({ ...fieldsOf(stored), ...changes }, true)).toBe(complete);
+])('complete with %j: %p', (changes, expected) => {
+  expect(complete(changes)).toBe(expected);
 });
 
 test('a sport without KPIs doesn’t lock its teams', () => {
-  expect(isComplete({ ...fieldsOf(stored), kpiIds: [] }, false)).toBe(true);
+  expect(complete({ kpiIds: [] }, false)).toBe(true);
 });
 
 test.each([

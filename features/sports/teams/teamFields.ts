@@ -5,7 +5,8 @@ import type { TeamInput } from '@/data/teams/calls';
 import { classificationIdOf, TEAM_CLASSIFICATIONS } from '@/data/teams/choices';
 import type { AttendancePer } from '@/data/teams/choices';
 import type { TeamDetail } from '@/data/teams/records';
-import type { PickedPhoto } from '@/shell/uiKit';
+import { isGiven, isKept } from '@/shell/uiKit';
+import type { Edited, PickedPhoto } from '@/shell/uiKit';
 
 /** What the form of a team holds; texts and ids are empty until they are given. */
 export interface TeamFields {
@@ -81,18 +82,18 @@ export function agesFit(fromAge: string, toAge: string): boolean {
 }
 
 /** A sport without KPIs has none to choose: a team that exists can be saved all the same. */
-export function isComplete(fields: TeamFields, needsKpis: boolean): boolean {
-  const { name, sportId, gender, attendancePer, branchId, fromAge, toAge, kpiIds } = fields;
+export function isComplete(form: Edited<TeamFields>, needsKpis: boolean): boolean {
+  const { fromAge, toAge } = form.values;
   return (
-    [name.trim(), sportId, gender, attendancePer, branchId].every(Boolean) &&
-    agesFit(fromAge, toAge) &&
-    (kpiIds.length > 0 || !needsKpis)
+    isGiven(form, 'name', 'sportId', 'gender', 'attendancePer', 'branchId') &&
+    (agesFit(fromAge, toAge) || isKept(form, 'fromAge', 'toAge')) &&
+    (!needsKpis || isGiven(form, 'kpiIds'))
   );
 }
 
 export const toTeamInput = (fields: TeamFields): Omit<TeamInput, 'coachIds'> => ({
   name: fields.name.trim(),
-  sportId: fields.sportId || null,
+  sportId: fields.sportId,
   gender: fields.gender,
   attendancePer: fields.attendancePer,
   fromAge: fields.fromAge.trim(),
