@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { createContext, use, useEffect, useEffectEvent } from 'react';
 
 import { useScreenInView } from '@/core/screenInView';
 
@@ -10,7 +10,11 @@ interface Asked {
   /** It lies over its screen, which can't be left past it. */
   isForm: boolean;
   inView: boolean;
+  inLayer: boolean;
 }
+
+/** Whether a dialog or sheet is drawn around. It goes with its screen, and what is entered in it is lost. */
+export const InLayer = createContext(false);
 
 /** What would be lost on the way out, the uppermost last. */
 const questions: Asked[] = [];
@@ -28,17 +32,21 @@ export const leave = (go: () => void): void => settle(({ isForm, inView }) => in
 /** For whoever is led elsewhere past an open form, by a notification: first its entries are asked about. */
 export const leaveForms = (go: () => void): void => settle(({ isForm }) => isForm, go);
 
+/** For what covers the screen: an open form waits beneath, but not inside another layer. */
+export const leaveLayers = (go: () => void): void => settle(({ inLayer }) => inLayer, go);
+
 /** For what takes away the screens below too. */
 export const leaveAll = (go: () => void): void => settle(() => true, go);
 
 export function useQuestion(ask: Question | undefined, isForm = false): void {
   const inView = useScreenInView();
+  const inLayer = use(InLayer);
   const askNow = useEffectEvent((go: () => void) => (ask ? ask(go) : go()));
   const isAsking = ask !== undefined;
   useEffect(() => {
     if (!isAsking) return;
-    const asked = { ask: (go: () => void) => askNow(go), isForm, inView };
+    const asked = { ask: (go: () => void) => askNow(go), isForm, inView, inLayer };
     questions.push(asked);
     return () => void questions.splice(questions.indexOf(asked), 1);
-  }, [isAsking, isForm, inView]);
+  }, [isAsking, isForm, inView, inLayer]);
 }

@@ -10,7 +10,7 @@ import { keepAwake } from '@/platform/keepAwake';
 import { backOutOfApp, useHeldBack } from '@/platform/wayBack';
 import { askToDiscard } from '@/ui/form/askToDiscard';
 
-export { leave } from '@/core/questions';
+export { leave, leaveAll } from '@/core/questions';
 
 const isEntry = ({ meta }: Pick<Mutation, 'meta'>) => meta?.isEntry !== false;
 const isWriting = () => queryClient.isMutating({ predicate: isEntry }) > 0;

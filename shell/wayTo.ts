@@ -6,7 +6,7 @@ import { useAuthStore } from '@/core/session/authStore';
 
 import { hasDoor, isPath, mayOpen } from './access';
 import type { Session } from './access';
-import { leave } from './leaving';
+import { leave, leaveAll } from './leaving';
 import { fittingParams } from './params';
 import { hasTabs } from './routes';
 import type { Path } from './routes';
@@ -59,10 +59,11 @@ function open(address: Address, above: boolean): void {
   const go = () => router.push(address as Href);
   // What opens on top takes nobody away.
   if (!hasTabs(address.pathname)) return go();
-  leave(() => {
-    if (!above || !router.canDismiss()) return go();
-    // There is one tab bar: what covers it makes room. A browser has to see that as a step of its own.
+  if (!above || !router.canDismiss()) return leave(go);
+  // There is one tab bar: what covers it makes room, with all that lies beneath each other there.
+  leaveAll(() => {
     router.dismissAll();
+    // A browser has to see that as a step of its own.
     setTimeout(go);
   });
 }

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Platform } from 'react-native';
 
 import { useAppLock } from '@/core/lock/appLock';
-import { leaveForms } from '@/core/questions';
+import { leaveForms, leaveLayers } from '@/core/questions';
 import { setupNotificationTapHandler } from '@/core/server/push';
 import { useAuthStore } from '@/core/session/authStore';
 import { whenIdle } from '@/platform/whenIdle';
@@ -57,7 +57,7 @@ function useNotifications() {
     const go = () => wayTo(path, params)?.();
     // What opens on top leaves an open form as it is; a screen with the tab bar takes its place.
     if (hasTabs(address.pathname)) leaveForms(go);
-    else go();
+    else leaveLayers(go);
   });
   useEffect(() => setupNotificationTapHandler((path, params) => openScreen(path, params)), []);
 }

@@ -4,6 +4,7 @@ import type { ModalProps } from 'react-native';
 import { Platform } from 'react-native';
 
 import { useAppLock } from '@/core/lock/appLock';
+import { InLayer } from '@/core/questions';
 import { useScreenInView } from '@/core/screenInView';
 import { watchers } from '@/core/watchers';
 import { useReducedMotion } from '@/platform/motion';
@@ -108,7 +109,9 @@ export function ModalLayer({
     >
       <Content leaving={phase === 'leaving'}>
         {/* It may be drawn in a row, but is no part of that. */}
-        <RowName value="">{children}</RowName>
+        <RowName value="">
+          <InLayer value>{children}</InLayer>
+        </RowName>
       </Content>
     </DialogWindow>
   );
