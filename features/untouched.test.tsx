@@ -445,6 +445,55 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     ['Name', 'Summer Cup'],
     { name: 'Summer Cup' },
   ],
+  [
+    'one’s own profile',
+    '/user-generals/profile/',
+    { mobile: 19000, last_name: null, dob: '1990-05-04T00:00:00Z', nationality: 'unknown' },
+    ['City', 'Giza'],
+    { user_id: 1, city: 'Giza' },
+  ],
+  [
+    'a coach',
+    '/stakeholders_dashboard/personas-details/',
+    { phone: 19000, email: null, nationality: null, sports: ['Curling'], teams: [], last_name: '' },
+    ['First Name', 'Omar Ali'],
+    { user_id: 2, first_name: 'Omar Ali' },
+  ],
+  [
+    'a physiotherapist',
+    '/stakeholders_dashboard/personas-details/',
+    { speciality: null, sports: null },
+    ['Email', 'physio@club.example'],
+    { user_id: 7, email: 'physio@club.example' },
+  ],
+  [
+    'where somebody lives',
+    '/stakeholders_dashboard/personas-details/',
+    { date_of_birth: null, nationality: null, phone: 19000, email: '' },
+    ['Address', '4 River Road'],
+    { user_id: 2, city: '4 River Road' },
+  ],
+  [
+    'what somebody has learned',
+    '/stakeholders_dashboard/personas-details/',
+    { university: 'Cairo', year: '2009 to 2013' },
+    ['Degree', 'MSc'],
+    { degree: 'MSc', universty: 'Cairo', year: '2009 to 2013' },
+  ],
+  [
+    'whom to call for somebody',
+    '/stakeholders_dashboard/personas-details/',
+    { relationship: 'Sister', phone: 'at the office' },
+    ['Name', 'Amira Ali'],
+    { name: 'Amira Ali', relationship: 'Sister', phone: 'at the office', user: 2 },
+  ],
+  [
+    'a parent',
+    '/stakeholders_dashboard/personas-details/',
+    { players: ['Karim'], phone: '0100-1' },
+    ['Email', 'mum@club.example'],
+    { user_id: 4, email: 'mum@club.example' },
+  ],
 ];
 
 const openerOf = (form: string) => {

@@ -1,11 +1,11 @@
 import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
 import { unwrap } from '@/core/server/readers';
-import { idSent, recordIn } from '@/data/shared/rows';
+import { idSent, recordIn, withChanges } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 
 import { toPersonaDetails } from './records';
-import type { NamedRow, Owner, PersonaDetails } from './records';
+import type { Education, EmergencyContact, NamedRow, Owner, PersonaDetails } from './records';
 
 export async function getPersonaDetails(profileKey: string): Promise<PersonaDetails | null> {
   const answer = await apiClient(path`/stakeholders_dashboard/personas-details/?id=${profileKey}`);
@@ -39,7 +39,7 @@ export interface PersonalInfo {
   mobile: string;
 }
 
-export const updatePersonalInfo = (personaId: string, info: PersonalInfo) =>
+export const updatePersonalInfo = (personaId: string, info: Partial<PersonalInfo>) =>
   send('PATCH', '/user-generals/update-profile/', { user_id: idSent(personaId), ...info });
 
 /** The lists whose rows are only names: where a new row is sent, and where the rows stand. */
@@ -74,16 +74,18 @@ export interface EducationInput {
   year: number;
 }
 
+/** An edit is sent whole: what isn't changed goes back as it came. */
 export function saveEducation(
   personaId: string,
-  { degree, university, year }: EducationInput,
-  id?: string,
+  { degree, university, year }: Partial<EducationInput>,
+  before?: Education,
 ): Promise<void> {
   // The server spells it so.
   const fields = { degree, universty: university, year };
-  return id
-    ? send('PUT', path`/user-generals/educations/${id}/`, fields)
-    : send('POST', '/user-generals/educations/', { user: idSent(personaId), ...fields });
+  if (!before) return send('POST', '/user-generals/educations/', { user: idSent(personaId), ...fields });
+  const { stored } = before;
+  const held = { degree: stored.degree, universty: stored.university, year: stored.year };
+  return send('PUT', path`/user-generals/educations/${before.id}/`, withChanges(held, fields));
 }
 
 export const deleteEducation = (id: string) => remove(path`/user-generals/educations/${id}/`);
@@ -94,10 +96,15 @@ export interface ContactInput {
   phone: string;
 }
 
-export function saveEmergencyContact(personaId: string, input: ContactInput, id?: string): Promise<void> {
-  const body = { ...input, user: idSent(personaId) };
-  return id
-    ? send('PUT', path`/user-generals/emergency-contacts/${personaId}/${id}/`, body)
+export function saveEmergencyContact(
+  personaId: string,
+  input: Partial<ContactInput>,
+  before?: EmergencyContact,
+): Promise<void> {
+  const { name, relationship, phone } = before?.stored ?? {};
+  const body = { ...withChanges({ name, relationship, phone }, input), user: idSent(personaId) };
+  return before
+    ? send('PUT', path`/user-generals/emergency-contacts/${personaId}/${before.id}/`, body)
     : send('POST', path`/user-generals/emergency-contacts/${personaId}/`, body);
 }
 

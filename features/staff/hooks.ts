@@ -15,7 +15,7 @@ import {
   updatePersonalInfo,
 } from './calls';
 import type { ContactInput, EducationInput, NamedList, PersonalInfo } from './calls';
-import type { Owner } from './records';
+import type { Education, EmergencyContact, Owner } from './records';
 
 export function usePersonaDetails(profileKey: string) {
   return useSessionQuery({
@@ -35,12 +35,18 @@ export const useUpdateExperience = ({ personaId }: Owner) =>
   useEdit((years: number) => updateExperienceYears(personaId, years));
 
 export const useUpdatePersonalInfo = ({ personaId }: Owner) =>
-  useEdit((info: PersonalInfo) => updatePersonalInfo(personaId, info));
+  useEdit((info: Partial<PersonalInfo>) => updatePersonalInfo(personaId, info));
 
 /** What is saved in a list; a new row has no id yet. */
 interface Saved<Input> {
   id?: string;
   input: Input;
+}
+
+/** What is changed of a row, or all of a new one. */
+interface Edited<Input, Row> {
+  before?: Row;
+  input: Partial<Input>;
 }
 
 export const useSaveNamedRow = ({ personaId }: Owner, list: NamedList) =>
@@ -49,12 +55,14 @@ export const useSaveNamedRow = ({ personaId }: Owner, list: NamedList) =>
 export const useDeleteNamedRow = (list: NamedList) => useRemoval((id) => deleteNamedRow(list, id));
 
 export const useSaveEducation = ({ personaId }: Owner) =>
-  useEdit(({ id, input }: Saved<EducationInput>) => saveEducation(personaId, input, id));
+  useEdit(({ before, input }: Edited<EducationInput, Education>) => saveEducation(personaId, input, before));
 
 export const useDeleteEducation = () => useRemoval(deleteEducation);
 
 export const useSaveEmergencyContact = ({ personaId }: Owner) =>
-  useEdit(({ id, input }: Saved<ContactInput>) => saveEmergencyContact(personaId, input, id));
+  useEdit(({ before, input }: Edited<ContactInput, EmergencyContact>) =>
+    saveEmergencyContact(personaId, input, before),
+  );
 
 export const useDeleteEmergencyContact = ({ personaId }: Owner) =>
   useRemoval((id) => deleteEmergencyContact(personaId, id));

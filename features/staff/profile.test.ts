@@ -65,19 +65,20 @@ test('what is written to a profile stands in it', async () => {
     emergencyContacts: [contact],
   });
 
-  const [skill, school, helper] = [profile.specializations, profile.education, profile.emergencyContacts].map(
-    ([row]) => row?.id ?? '',
-  ) as [string, string, string];
-  await saveNamedRow('specializations', '7', 'Karate', skill);
-  await saveEducation('7', { ...degree, year: 2012 }, school);
-  await saveEmergencyContact('7', { ...contact, name: 'Amira Ali' }, helper);
+  const [skill] = profile.specializations;
+  const [school] = profile.education;
+  const [helper] = profile.emergencyContacts;
+  if (!skill || !school || !helper) throw new Error('None');
+  await saveNamedRow('specializations', '7', 'Karate', skill.id);
+  await saveEducation('7', { year: 2012 }, school);
+  await saveEmergencyContact('7', { name: 'Amira Ali' }, helper);
   expect(await profileOf('7')).toMatchObject({
-    specializations: [{ id: skill, name: 'Karate' }],
-    education: [{ id: school, year: 2012 }],
-    emergencyContacts: [{ id: helper, name: 'Amira Ali' }],
+    specializations: [{ id: skill.id, name: 'Karate' }],
+    education: [{ ...degree, id: school.id, year: 2012 }],
+    emergencyContacts: [{ ...contact, id: helper.id, name: 'Amira Ali' }],
   });
-  await deleteNamedRow('specializations', skill);
-  await deleteEmergencyContact('7', helper);
+  await deleteNamedRow('specializations', skill.id);
+  await deleteEmergencyContact('7', helper.id);
   expect(await profileOf('7')).toMatchObject({ specializations: [], emergencyContacts: [] });
 });
 

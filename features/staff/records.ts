@@ -1,5 +1,6 @@
 import { toDateOnly } from '@/core/dates/dateOnly';
 import { asRecord, pickId, pickNumber, pickString } from '@/core/server/readers';
+import type { JsonRecord } from '@/core/server/readers';
 import { listIn } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
@@ -21,11 +22,15 @@ export interface Education extends RowId {
   university: string;
   /** 0 when it isn't known. */
   year: number;
+  /** As the club has it. */
+  stored: JsonRecord;
 }
 
 export interface EmergencyContact extends NamedRow {
   relationship: string;
   phone: string;
+  /** As the club has it. */
+  stored: JsonRecord;
 }
 
 /** All that the club knows of somebody who works for it. */
@@ -68,7 +73,7 @@ export function toPersonaDetails(profileKey: string, answer: unknown): PersonaDe
     isActive: pickString(main, ['status']).toLowerCase() === 'active',
     photoUrl: pickString(main, ['icon_url']),
     email: pickString(contact, ['email']) || pickString(main, ['email']),
-    phone: pickString(contact, ['phone']) || pickString(main, ['phone']),
+    phone: pickId(contact, ['phone']) ?? pickId(main, ['phone'], ''),
     dateOfBirth: dayOf(pickString(person, ['date_of_birth'])),
     nationality: pickString(person, ['nationality']),
     address: pickString(person, ['address']),
@@ -80,6 +85,7 @@ export function toPersonaDetails(profileKey: string, answer: unknown): PersonaDe
       degree: pickString(row, ['degree']),
       university: pickString(row, ['university']),
       year: pickNumber(row, ['year']),
+      stored: asRecord(row) ?? {},
     })),
     certifications: rowsIn(learned, 'certifications', toNamedRow),
     qualifications: rowsIn(learned, 'qualifications', toNamedRow),
@@ -88,7 +94,8 @@ export function toPersonaDetails(profileKey: string, answer: unknown): PersonaDe
     emergencyContacts: rowsIn(at(answer, 'personal'), 'emergency_contacts', (row, position) => ({
       ...toNamedRow(row, position),
       relationship: pickString(row, ['relationship']),
-      phone: pickString(row, ['phone']),
+      phone: pickId(row, ['phone'], ''),
+      stored: asRecord(row) ?? {},
     })),
   };
 }

@@ -1,6 +1,6 @@
 import { recordIn } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormTextInput } from '@/shell/uiKit';
+import { changesIn, FormTextInput, isGiven } from '@/shell/uiKit';
 
 import { getStoredProfile } from '../calls';
 import { useSaveEducation } from '../hooks';
@@ -14,7 +14,15 @@ interface Props {
   onClose: () => void;
 }
 
-const EMPTY = { degree: '', university: '', year: '' };
+interface Entries {
+  /** The entry that is edited. */
+  before?: Education;
+  degree: string;
+  university: string;
+  year: string;
+}
+
+const EMPTY: Entries = { degree: '', university: '', year: '' };
 
 export function EducationForm({ owner, id, onClose }: Props) {
   const { t } = useTranslation();
@@ -27,10 +35,11 @@ export function EducationForm({ owner, id, onClose }: Props) {
           : async () => entriesOf(recordIn((await getStoredProfile(owner)).education, id))
       }
       write={useSaveEducation(owner)}
-      inputOf={({ degree, university, year }) => {
-        const input = { degree: degree.trim(), university: university.trim(), year: Number(year) };
-        return input.degree && input.university && year ? { id, input } : undefined;
-      }}
+      inputOf={(form) =>
+        isGiven(form, 'degree', 'university', 'year')
+          ? { before: form.values.before, input: changesIn(inputOf(form.start), inputOf(form.values)) }
+          : undefined
+      }
       onClose={onClose}
     >
       {({ degree, university, year }, change) => (
@@ -59,8 +68,15 @@ export function EducationForm({ owner, id, onClose }: Props) {
   );
 }
 
-const entriesOf = ({ degree, university, year }: Education) => ({
-  degree,
-  university,
-  year: year ? String(year) : '',
+const entriesOf = (before: Education): Entries => ({
+  before,
+  degree: before.degree,
+  university: before.university,
+  year: before.year ? String(before.year) : '',
+});
+
+const inputOf = ({ degree, university, year }: Entries) => ({
+  degree: degree.trim(),
+  university: university.trim(),
+  year: Number(year),
 });

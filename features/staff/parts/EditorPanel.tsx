@@ -4,6 +4,7 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, ErrorState, FormFields, FormSkeleton, InSight, readState, useWayOut } from '@/shell/uiKit';
+import type { Form } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 
 import { useEditor } from './useEditor';
@@ -11,7 +12,7 @@ import type { Editing } from './useEditor';
 
 interface Props<Values extends object, Input> extends Editing<Values, Input> {
   /** What is sent for the entries; undefined while something is missing. */
-  inputOf: (values: Values) => Input | undefined;
+  inputOf: (form: Form<Values>) => Input | undefined;
   children: (values: Values, change: (changes: Partial<Values>) => void) => ReactNode;
 }
 
@@ -28,7 +29,7 @@ export function EditorPanel<Values extends object, Input>({
   const leave = useWayOut(form, saving);
   const [unfit, countUnfit] = useState(0);
   const read = readState([form.stored]);
-  const input = read.status === 'read' && unfit === 0 ? inputOf(values) : undefined;
+  const input = read.status === 'read' && unfit === 0 ? inputOf(form) : undefined;
   return (
     <InSight style={styles.panel}>
       {read.status === 'reading' && <FormSkeleton />}

@@ -2,7 +2,7 @@ import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
 import { recordIn } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
-import { FormPhoneField, FormTextInput } from '@/shell/uiKit';
+import { changesIn, FormPhoneField, FormTextInput, isGiven, isKept } from '@/shell/uiKit';
 
 import { getStoredProfile } from '../calls';
 import { useSaveEmergencyContact } from '../hooks';
@@ -16,7 +16,16 @@ interface Props {
   onClose: () => void;
 }
 
-const EMPTY = { name: '', relationship: '', dial: DEFAULT_DIAL_CODE, number: '', storedPhone: '' };
+interface Entries {
+  /** The contact that is edited. */
+  before?: EmergencyContact;
+  name: string;
+  relationship: string;
+  dial: string;
+  number: string;
+}
+
+const EMPTY: Entries = { name: '', relationship: '', dial: DEFAULT_DIAL_CODE, number: '' };
 
 export function ContactForm({ owner, id, onClose }: Props) {
   const { t } = useTranslation();
@@ -30,10 +39,13 @@ export function ContactForm({ owner, id, onClose }: Props) {
       read={id === undefined ? 'new' : readStored}
       together={[['dial', 'number']]}
       write={useSaveEmergencyContact(owner)}
-      inputOf={({ dial, number, storedPhone, ...entries }) => {
-        const [name, relationship] = [entries.name.trim(), entries.relationship.trim()];
-        const phone = joinPhone(dial, number, storedPhone);
-        return name && relationship && phone ? { id, input: { name, relationship, phone } } : undefined;
+      inputOf={(form) => {
+        const input = inputOf(form.values);
+        const isComplete =
+          isGiven(form, 'name', 'relationship') && (input.phone || isKept(form, 'dial', 'number'));
+        return isComplete
+          ? { before: form.values.before, input: changesIn(inputOf(form.start), input) }
+          : undefined;
       }}
       onClose={onClose}
     >
@@ -66,9 +78,15 @@ export function ContactForm({ owner, id, onClose }: Props) {
   );
 }
 
-const entriesOf = ({ name, relationship, phone }: EmergencyContact) => ({
-  name,
-  relationship,
-  ...splitPhone(phone),
-  storedPhone: phone,
+const entriesOf = (before: EmergencyContact): Entries => ({
+  before,
+  name: before.name,
+  relationship: before.relationship,
+  ...splitPhone(before.phone),
+});
+
+const inputOf = ({ name, relationship, dial, number }: Entries) => ({
+  name: name.trim(),
+  relationship: relationship.trim(),
+  phone: joinPhone(dial, number),
 });

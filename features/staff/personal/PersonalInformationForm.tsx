@@ -5,13 +5,17 @@ import { isEmail } from '@/core/words/email';
 import { useTranslation } from '@/i18n/useTranslation';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
 import {
+  changesIn,
   DateField,
   FormEmailField,
   FormPhoneField,
   FormTextArea,
+  isGiven,
+  isKept,
   optionLabels,
   SearchSelect,
 } from '@/shell/uiKit';
+import type { Form } from '@/shell/uiKit';
 
 import { getStoredProfile } from '../calls';
 import type { PersonalInfo } from '../calls';
@@ -27,7 +31,6 @@ interface Props {
 type Entries = Pick<PersonaDetails, 'dateOfBirth' | 'nationality' | 'address' | 'email'> & {
   dial: string;
   number: string;
-  storedPhone: string;
 };
 
 const EMPTY: Entries = {
@@ -37,7 +40,6 @@ const EMPTY: Entries = {
   email: '',
   dial: DEFAULT_DIAL_CODE,
   number: '',
-  storedPhone: '',
 };
 const LONGEST_ADDRESS = 200;
 
@@ -51,7 +53,7 @@ export function PersonalInformationForm({ owner, onClose }: Props) {
       read={async () => entriesOf(await getStoredProfile(owner))}
       together={[['dial', 'number']]}
       write={useUpdatePersonalInfo(owner)}
-      inputOf={inputOf}
+      inputOf={changesOf}
       onClose={onClose}
     >
       {({ dateOfBirth, nationality, address, email, dial, number }, change) => (
@@ -97,18 +99,21 @@ const entriesOf = ({ dateOfBirth, nationality, address, email, phone }: PersonaD
   address,
   email,
   ...splitPhone(phone),
-  storedPhone: phone,
 });
 
-function inputOf({ storedPhone, dial, number, ...entries }: Entries): PersonalInfo | undefined {
-  const { dateOfBirth, nationality, address, email } = entries;
-  const mobile = joinPhone(dial, number, storedPhone);
-  if (!dateOfBirth.trim() || !nationality || !isEmail(email) || !mobile) return undefined;
-  return {
-    dob: dateOfBirth.trim(),
-    country: nationality,
-    city: address.trim(),
-    email: email.trim(),
-    mobile,
-  };
+const inputOf = ({ dateOfBirth, nationality, address, email, dial, number }: Entries): PersonalInfo => ({
+  dob: dateOfBirth.trim(),
+  country: nationality,
+  city: address.trim(),
+  email: email.trim(),
+  mobile: joinPhone(dial, number),
+});
+
+function changesOf(form: Form<Entries>): Partial<PersonalInfo> | undefined {
+  const input = inputOf(form.values);
+  const isComplete =
+    isGiven(form, 'dateOfBirth', 'nationality') &&
+    (isEmail(input.email) || isKept(form, 'email')) &&
+    (input.mobile || isKept(form, 'dial', 'number'));
+  return isComplete ? changesIn(inputOf(form.start), input) : undefined;
 }
