@@ -13,8 +13,6 @@ export interface ProfilePatch {
   lastName?: string;
   email?: string;
   phone?: string;
-  /** The number that the server has: unchanged it goes back as it is, however it was written. */
-  storedPhone?: string;
   dob?: string;
   nationality?: string;
   city?: string;
@@ -55,7 +53,7 @@ function profileFields(patch: ProfilePatch): Record<string, string> {
     first_name: patch.firstName?.trim(),
     last_name: patch.lastName?.trim(),
     email: patch.email?.trim(),
-    mobile: patch.phone === patch.storedPhone ? patch.phone : sanitizePhoneNumber(patch.phone ?? ''),
+    mobile: patch.phone && sanitizePhoneNumber(patch.phone),
     dob: patch.dob?.trim(),
     nationality,
     country: nationality,

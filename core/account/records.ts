@@ -2,6 +2,7 @@ import { toDateOnly } from '@/core/dates/dateOnly';
 import {
   asRecord,
   pickBoolean,
+  pickId,
   pickNumber,
   pickNumberOrNull,
   pickString,
@@ -53,7 +54,7 @@ export function toAccountProfile(answer: unknown): AccountProfile {
     firstName,
     lastName,
     email: text('email'),
-    phone: text('mobile', 'phone'),
+    phone: realText(pickId(record, ['mobile', 'phone'], '')),
     dateOfBirth: toDateOnly(text('dob', 'date_of_birth')),
     nationality: text('nationality'),
     city: text('city'),
@@ -79,7 +80,7 @@ export function withUserFallbacks(
     lastName,
     avatarUrl: profile.avatarUrl ?? (pickString(user, ['avatar']) || null),
     email: profile.email || pickString(user, ['email']),
-    phone: profile.phone || pickString(user, ['mobile']),
+    phone: profile.phone || pickId(user, ['mobile'], ''),
     dateOfBirth: profile.dateOfBirth || toDateOnly(pickString(user, ['dob'])),
     nationality: profile.nationality || pickString(user, ['country']),
   };

@@ -1,5 +1,5 @@
 import type { PickedFile } from '@/core/server/files';
-import { pickString } from '@/core/server/readers';
+import { pickId, pickString } from '@/core/server/readers';
 
 /** What the club says about itself. */
 export interface ClubSettings {
@@ -28,7 +28,7 @@ export function parseClubSettings(answer: unknown): ClubSettings {
   return {
     name: pickString(answer, ['name', 'club_name', 'title']),
     email: pickString(answer, ['email', 'club_email', 'contact_email']),
-    phone: pickString(answer, ['phone', 'club_phone', 'phone_number', 'mobile', 'contact_number']),
+    phone: pickId(answer, ['phone', 'club_phone', 'phone_number', 'mobile', 'contact_number'], ''),
     description: pickString(answer, ['description', 'club_description', 'about', 'bio', 'details']),
     language: pickString(answer, ['language', 'default_language', 'lang', 'preferred_language']),
     timezone: pickString(answer, ['timezone', 'time_zone', 'tz']),

@@ -76,15 +76,14 @@ test('an account comes, changes, rests and goes', async () => {
     nationality: 'Egypt',
   });
 
-  const written = '+20 100-999 8877';
-  await updateUser({ ...input, id, lastName: 'Sami', email: '', phone: written, storedPhone: written });
+  await updateUser({ id, lastName: 'Sami', email: '', phone: '+20 100-999 8878' });
   expect(await getUserFormValues(id)).toMatchObject({
     lastName: 'Sami',
     email: input.email,
-    phone: written,
+    phone: '+201009998878',
     sports: [{ id: '1' }],
   });
-  await updateUser({ id, ...input, phone: written, storedPhone: '' });
+  await updateUser({ id, phone: input.phone });
 
   expect(await sentBy(() => deactivateSystemUser(id))).toEqual([
     ['PATCH /user-generals/update-profile/', { user_id: Number(id), is_active: false }],

@@ -12,8 +12,8 @@ testInClub(startClub);
 test('who changes the own account in the register is called so at once', async () => {
   await currentSession().refreshUser();
   const { result } = renderInApp(() => ({ edit: useUpdateUser(), identity: useSessionIdentity() }));
-  const edit = { id: '1', firstName: 'Nadine', lastName: 'Haddad', email: '', phone: '', storedPhone: '' };
-  await act(() => result.current.edit.mutateAsync({ ...edit, nationality: '', image: null }));
+  const edit = { id: '1', firstName: 'Nadine', lastName: 'Haddad', image: null };
+  await act(() => result.current.edit.mutateAsync(edit));
   await waitFor(() =>
     expect(result.current.identity).toMatchObject({ name: 'Nadine Haddad', avatarUrl: null }),
   );

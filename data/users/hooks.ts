@@ -2,6 +2,7 @@ import { readUserId } from '@/core/session/identity';
 import { currentSession } from '@/core/session/liveSession';
 import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import { withChanges } from '@/data/shared/rows';
 
 import {
   addPlayerUser,
@@ -59,11 +60,8 @@ export function useUpdateUser() {
     },
     idOf: ({ id }) => id,
     lists: LISTS,
-    toRow: (user: SystemUser, { firstName, lastName, phone }) => ({
-      ...user,
-      name: `${firstName} ${lastName}`.trim() || user.name,
-      phone,
-    }),
+    toRow: (user: SystemUser, { firstName, lastName, phone }) =>
+      withChanges(user, { name: [firstName, lastName].join(' ').trim() || undefined, phone }),
   });
 }
 

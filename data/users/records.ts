@@ -77,9 +77,8 @@ export interface RoleFields {
 }
 
 /** What is absent stays as the server has it. */
-export interface UserInput extends UserFields, Partial<RoleFields> {
+export interface UserInput extends Partial<UserFields>, Partial<RoleFields> {
   id: string;
-  storedPhone: string;
 }
 
 export interface NewUserInput extends UserFields, RoleFields {
@@ -96,7 +95,7 @@ export function toSystemUser(row: unknown, position: number): SystemUser {
   return {
     ...rowId(row, ['id', 'user_id', 'pk', 'uuid'], position),
     name: userName(row),
-    phone: pickString(row, ['phone', 'mobile', 'phone_number', 'contact_number']),
+    phone: pickId(row, ['phone', 'mobile', 'phone_number', 'contact_number'], ''),
     role: pickString(row, ['user_type', 'role', 'type_name', 'persona_type', 'user_type_name', 'role_name']),
     sports: namesOf(pickArray(row, ['sports', 'sports_list', 'sport'])),
     teams: namesOr(
@@ -126,7 +125,7 @@ export function toUserFormValues(id: string, answer: unknown): UserFormValues {
     firstName: pickString(form, ['first_name']),
     lastName: pickString(form, ['last_name']),
     email: pickString(main, ['email']),
-    phone: pickString(form, ['phone']) || pickString(main, ['phone']),
+    phone: pickId(form, ['phone']) ?? pickId(main, ['phone'], ''),
     nationality: pickString(form, ['nationality']),
     avatarUrl: pickString(form, ['profile_image']) || pickString(main, ['icon_url']),
     sports: mentions('sports'),

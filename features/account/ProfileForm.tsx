@@ -6,6 +6,7 @@ import { useDayNow } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import {
+  changesIn,
   DateField,
   FieldPair,
   FormCard,
@@ -44,18 +45,20 @@ export function ProfileForm({ update, photo, onClose }: Props) {
     city: String,
   });
   const save = () => {
-    const phone = phoneOf(values) ?? undefined;
+    const changes = changesIn(form.start, values);
+    const phone = changes.phone && (phoneOf(changes.phone) ?? undefined);
     update
-      .mutateAsync({ ...values, phone, avatar: photo.waiting ?? undefined })
+      .mutateAsync({ ...changes, phone, avatar: photo.waiting ?? undefined })
       .then(onClose, (failure) => tellFailure(t('account.saveError'), failure));
   };
   return (
     <FormCard
       needs={[form.stored]}
       onSubmit={save}
-      canSubmit={isComplete(values, today)}
+      canSubmit={isComplete(form, today)}
       submitting={update.isPending}
       submitLabel={t('account.save')}
+      edits={form.start}
     >
       <FieldPair>
         <FormTextInput
@@ -88,7 +91,7 @@ export function ProfileForm({ update, photo, onClose }: Props) {
         value={values.phone}
         hint={stays.phone}
         onChangeText={(phone) => change({ phone })}
-        error={isWrongPhone(values) ? t('account.invalidPhone') : undefined}
+        error={isWrongPhone(form) ? t('account.invalidPhone') : undefined}
       />
       <DateField
         required={false}

@@ -2,19 +2,20 @@ import type { AccountProfile } from '@/core/account/records';
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
 import { internationalNumber, validatePhone } from '@/core/countries/phoneNumbers';
 import type { IsoDate } from '@/core/dates/dateValues';
+import { isGiven, isKept } from '@/shell/uiKit';
+import type { Form } from '@/shell/uiKit';
 
 /** What the user may change of the own profile. Empty where it isn't known. */
 export type ProfileEntries = Pick<
   AccountProfile,
   'firstName' | 'lastName' | 'email' | 'phone' | 'nationality' | 'city'
-> & { dob: string; storedPhone: string };
+> & { dob: string };
 
 export const NO_ENTRIES: ProfileEntries = {
   firstName: '',
   lastName: '',
   email: '',
   phone: '',
-  storedPhone: '',
   dob: '',
   nationality: '',
   city: '',
@@ -25,25 +26,19 @@ export const entriesOf = (profile: AccountProfile): ProfileEntries => ({
   lastName: profile.lastName,
   email: profile.email,
   phone: profile.phone,
-  storedPhone: profile.phone,
   dob: profile.dateOfBirth,
   nationality: profile.nationality,
   city: profile.city,
 });
 
-/** The number as it is sent, or null when it is no mobile. An untouched one stays as it is stored, whatever it is. */
-export const phoneOf = ({
-  phone,
-  storedPhone,
-}: Pick<ProfileEntries, 'phone' | 'storedPhone'>): string | null =>
-  phone === storedPhone ? phone : validatePhone(internationalNumber(DEFAULT_DIAL_CODE, phone)).e164;
+/** The number as it is sent, or null when it is no mobile. */
+export const phoneOf = (text: string): string | null =>
+  validatePhone(internationalNumber(DEFAULT_DIAL_CODE, text)).e164;
 
-export const isWrongPhone = (entries: ProfileEntries) => entries.phone !== '' && phoneOf(entries) === null;
+export const isWrongPhone = (form: Form<ProfileEntries>) =>
+  form.values.phone !== '' && !isKept(form, 'phone') && phoneOf(form.values.phone) === null;
 
 export const isFutureBirth = ({ dob }: ProfileEntries, today: IsoDate) => dob > today;
 
-export const isComplete = (entries: ProfileEntries, today: IsoDate) =>
-  entries.firstName.trim() !== '' &&
-  entries.lastName.trim() !== '' &&
-  !isWrongPhone(entries) &&
-  !isFutureBirth(entries, today);
+export const isComplete = (form: Form<ProfileEntries>, today: IsoDate) =>
+  isGiven(form, 'firstName', 'lastName') && !isWrongPhone(form) && !isFutureBirth(form.values, today);

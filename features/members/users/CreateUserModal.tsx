@@ -21,7 +21,7 @@ import {
 import { roleName } from '@/shell/useRoleName';
 
 import { ProfilePhotoField } from '../form/ProfilePhotoField';
-import { editOf, entriesOf, isComplete, NEW_USER, newUserOf } from './entries';
+import { editOf, entriesOf, inputOf, isComplete, NEW_USER } from './entries';
 import type { ChangeUser, UserEntries } from './entries';
 import { RoleFields } from './RoleFields';
 import { useRoleChoice } from './useRoleChoice';
@@ -52,15 +52,15 @@ export function CreateUserModal({ visible, userId, onClose }: Props) {
     onClose,
   );
   const submit = () =>
-    entries.stored
-      ? saving.send(edit, editOf(entries.stored, entries, needs, teams))
-      : saving.send(add, newUserOf(entries, needs, teams));
+    editing
+      ? saving.send(edit, { ...editOf(form, needs, teams), id: userId })
+      : saving.send(add, inputOf(entries, needs, teams));
   return (
     <FormModal
       form={form}
       saving={saving}
       onSubmit={submit}
-      canSubmit={choice.isSettled && isComplete(entries, needs, teams, needsPassword)}
+      canSubmit={choice.isSettled && isComplete(form, needs, teams, needsPassword)}
       needs={editing ? [] : [choice.roles]}
       icon="manage_accounts"
       eyebrow={t('members.systemUsersEyebrow')}

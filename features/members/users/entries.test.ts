@@ -1,6 +1,7 @@
 import type { UserFormValues } from '@/data/users/records';
 
-import { editOf, entriesOf, isComplete, newUserOf } from './entries';
+import { editOf, entriesOf, inputOf, isComplete } from './entries';
+import type { UserEntries } from './entries';
 import { roleNeeds } from './roleNeeds';
 
 const stored: UserFormValues = {
@@ -20,50 +21,42 @@ const stored: UserFormValues = {
   players: [{ id: '9', name: 'Karim' }],
   specialityName: 'Rehabilitation',
 };
-const person = {
-  id: '7',
-  firstName: 'Omar',
-  lastName: 'Said',
-  email: 'omar@club.example',
-  phone: stored.phone,
-  storedPhone: stored.phone,
-  nationality: 'Egypt',
-};
-const sportIds = [1, 6];
+const edited = (start: UserEntries, changes: Partial<UserEntries> = {}) => ({
+  isNew: start.stored === null,
+  start,
+  values: { ...start, ...changes },
+});
+const sports = [{ id: '6', name: 'Tennis' }];
 
 test.each([
-  ['Head Coach', '', { sportIds, teamIds: [4] }],
-  ['Desk', 'Moderator', { sportIds, teamIds: [4] }],
-  ['Supervisor', '', { sportIds }],
-  ['PHYSIO', '', { sportIds }],
-  ['Parent', '', { playerIds: [9] }],
-  ['Accountant', '', {}],
-])('what nobody touched of a %s goes back as it was, or not at all', (roleName, layout, fields) => {
+  ['Head Coach', '', { sports }, { sportIds: [6] }],
+  ['Desk', 'Moderator', { teams: [] }, { teamIds: [] }],
+  ['Supervisor', '', { sports, teams: [] }, { sportIds: [6] }],
+  ['PHYSIO', '', { specialityId: '3' }, { specialityId: 3 }],
+  ['Parent', '', { players: [], sports }, { playerIds: [] }],
+  ['Accountant', '', { sports, number: '0109', storedPhoto: '' }, { phone: '+20109', image: null }],
+])('of a %s is sent what was changed and shows', (roleName, layout, changes, sent) => {
   const needs = roleNeeds(roleName, layout);
-  const entries = entriesOf({ ...stored, roleName });
-  expect(isComplete(entries, needs, entries.teams, false)).toBe(true);
-  expect(editOf(stored, entries, needs, entries.teams)).toEqual({ ...person, ...fields });
-  expect(editOf(stored, { ...entries, number: '0109', storedPhoto: '' }, needs, [])).toMatchObject({
-    phone: '+20109',
-    image: null,
-  });
+  const form = edited(entriesOf({ ...stored, roleName }), changes);
+  expect(editOf(form, needs, form.values.teams)).toEqual(sent);
 });
 
 test('what can’t be told by its name isn’t sent, so that nobody loses it', () => {
   const needs = roleNeeds('Coach');
   const known = { ...stored, roleName: 'Coach', sports: [{ id: '#0', name: 'Judo', noId: true as const }] };
-  const entries = entriesOf(known);
-  expect(isComplete(entries, needs, entries.teams, false)).toBe(true);
-  expect(editOf(known, entries, needs, entries.teams)).toEqual({ ...person, teamIds: [4] });
+  const form = edited(entriesOf(known), { lastName: 'Sami' });
+  expect(isComplete(form, needs, form.values.teams, false)).toBe(true);
+  expect(editOf(form, needs, form.values.teams)).toEqual({ firstName: 'Omar', lastName: 'Sami' });
 });
 
 test('a new player of whatever kind gives a birthday and a gender, a stored one needn’t', () => {
   const needs = roleNeeds('Youth player');
   const entries = entriesOf({ ...stored, roleName: 'Youth player' });
-  expect(isComplete(entries, needs, entries.teams, false)).toBe(true);
+  const mayBeSaved = (one: UserEntries) => isComplete(edited(one), needs, one.teams, false);
+  expect(mayBeSaved(entries)).toBe(true);
   const begun = { ...entries, stored: null, gender: 'F' };
-  expect(isComplete(begun, needs, entries.teams, false)).toBe(false);
+  expect(mayBeSaved(begun)).toBe(false);
   const whole = { ...begun, dateOfBirth: '2012-03-05' };
-  expect(isComplete(whole, needs, entries.teams, false)).toBe(true);
-  expect(newUserOf(whole, needs, entries.teams)).toMatchObject({ dateOfBirth: '2012-03-05', gender: 'F' });
+  expect(mayBeSaved(whole)).toBe(true);
+  expect(inputOf(whole, needs, entries.teams)).toMatchObject({ dateOfBirth: '2012-03-05', gender: 'F' });
 });

@@ -1,7 +1,9 @@
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
 import { isEmail } from '@/core/words/email';
-import type { Mention, NewUserInput, RoleFields, UserFormValues, UserInput } from '@/data/users/records';
+import type { Mention, NewUserInput, UserFormValues } from '@/data/users/records';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
+import { changesIn, isGiven, isKept } from '@/shell/uiKit';
+import type { Form } from '@/shell/uiKit';
 
 import { NO_PHOTO, photoInput } from '../form/ProfilePhotoField';
 import type { PhotoEntries } from '../form/ProfilePhotoField';
@@ -63,80 +65,60 @@ export function entriesOf(stored: UserFormValues): UserEntries {
   };
 }
 
+type UserEdit = Pick<Form<UserEntries>, 'isNew' | 'start' | 'values'>;
+
 /** Whether the form may be saved. `teams` are those that still hold. */
 export function isComplete(
-  entries: UserEntries,
+  form: UserEdit,
   needs: RoleNeeds,
   teams: readonly Mention[],
   needsPassword: boolean,
 ): boolean {
-  const { stored, sports, players, specialityId } = entries;
-  return [
-    stored || entries.roleName,
-    entries.firstName.trim(),
-    entries.lastName.trim(),
-    joinPhone(entries.dialCode, entries.number, stored?.phone),
-    isEmail(entries.email),
-    !needsPassword || entries.password.trim(),
-    entries.nationality,
-    needs.sports === 'none' || needs.speciality || sports.length > 0,
-    !needs.speciality || specialityId || stored?.specialityName,
-    !needs.teams || teams.length > 0,
-    !needs.children || players.length > 0,
-    stored || !needs.player || (entries.dateOfBirth && entries.gender),
-  ].every(Boolean);
+  const { stored, dialCode, number, email, password } = form.values;
+  return (
+    isGiven(form, 'roleName', 'firstName', 'lastName', 'nationality') &&
+    (joinPhone(dialCode, number, stored?.phone) !== '' || isKept(form, 'dialCode', 'number')) &&
+    (isEmail(email) || isKept(form, 'email')) &&
+    (!needsPassword || password.trim() !== '') &&
+    (needs.sports === 'none' || needs.speciality || isGiven(form, 'sports')) &&
+    (!needs.speciality || isGiven(form, 'specialityId')) &&
+    (!needs.teams || teams.length > 0 || isKept(form, 'sports', 'teams')) &&
+    (!needs.children || isGiven(form, 'players')) &&
+    (!needs.player || isGiven(form, 'dateOfBirth', 'gender'))
+  );
 }
 
-/** Undefined when one can't be told: the club would take it for gone. */
-const numbersOf = (rows: readonly Mention[]) =>
-  rows.some(({ noId }) => noId) ? undefined : rows.map(({ id }) => Number(id));
+/** What can't be told has no number. It stays, as it is in no list that was changed. */
+const numbersOf = (rows: readonly Mention[]) => rows.map(({ id }) => Number(id));
 
-function commonInput(entries: UserEntries) {
+/** What an account is made of, or would be: an edit sends what differs. */
+export function inputOf(entries: UserEntries, needs: RoleNeeds, teams: readonly Mention[]): NewUserInput {
   const { stored, dialCode, number } = entries;
   return {
+    roleName: entries.roleName,
     firstName: entries.firstName.trim(),
     lastName: entries.lastName.trim(),
     email: entries.email.trim(),
     phone: joinPhone(dialCode, number, stored?.phone),
+    password: entries.password,
     nationality: entries.nationality,
     image: photoInput(entries, stored?.avatarUrl),
-  };
-}
-
-/** Only what the form shows for the role. */
-function shownFields(entries: UserEntries, needs: RoleNeeds, teams: readonly Mention[]): Partial<RoleFields> {
-  return {
-    ...(needs.sports !== 'none' && { sportIds: numbersOf(entries.sports) }),
-    ...(needs.teams && { teamIds: numbersOf(teams) }),
-    ...(needs.children && { playerIds: numbersOf(entries.players) }),
-    ...(needs.speciality && entries.specialityId && { specialityId: Number(entries.specialityId) }),
+    // Only what the form shows for the role.
+    sportIds: needs.sports === 'none' ? [] : numbersOf(entries.sports),
+    teamIds: needs.teams ? numbersOf(teams) : [],
+    playerIds: needs.children ? numbersOf(entries.players) : [],
+    specialityId: (needs.speciality && Number(entries.specialityId)) || null,
+    ...(needs.player && { dateOfBirth: entries.dateOfBirth, gender: entries.gender }),
   };
 }
 
 export function editOf(
-  stored: UserFormValues,
-  entries: UserEntries,
+  { start, values }: UserEdit,
   needs: RoleNeeds,
   teams: readonly Mention[],
-): UserInput {
-  return {
-    id: stored.id,
-    storedPhone: stored.phone,
-    ...commonInput(entries),
-    ...shownFields(entries, needs, teams),
-  };
-}
-
-export function newUserOf(entries: UserEntries, needs: RoleNeeds, teams: readonly Mention[]): NewUserInput {
-  return {
-    ...commonInput(entries),
-    roleName: entries.roleName,
-    password: entries.password,
-    sportIds: [],
-    teamIds: [],
-    playerIds: [],
-    specialityId: null,
-    ...(needs.player && { dateOfBirth: entries.dateOfBirth, gender: entries.gender }),
-    ...shownFields(entries, needs, teams),
-  };
+): Partial<NewUserInput> {
+  // Lists show both names as one.
+  return changesIn(inputOf(start, needs, start.teams), inputOf(values, needs, teams), [
+    ['firstName', 'lastName'],
+  ]);
 }

@@ -11,13 +11,16 @@ jest.mock('expo-router', () => ({ useNavigation: () => ({}), useIsFocused: () =>
 
 const { club } = testInClub(startClub);
 
-test('the club’s settings can be changed while its own record can’t be read', async () => {
+test('the club’s settings can be changed while its own record can’t be read, and keep a phone that is a number', async () => {
   club().twist('GET /user-generals/my-club/', { status: 400 });
+  const undo = club().twist('GET */club-settings/', { fields: { phone: 19000 } });
   const { name } = await getClubSettings();
   render(<ClubSection />, { wrapper: InApp });
   fireEvent.changeText(await screen.findByLabelText('Description'), 'For everybody');
   fireEvent.press(screen.getByRole('button', { name: 'Save club settings' }));
+  await waitFor(() => expect(club().requests.map(({ method }) => method)).toContain('PUT'));
+  undo();
   await waitFor(async () =>
-    expect(await getClubSettings()).toMatchObject({ name, description: 'For everybody' }),
+    expect(await getClubSettings()).toMatchObject({ name, phone: '19000', description: 'For everybody' }),
   );
 });
