@@ -202,7 +202,9 @@ const FORMS: [string, () => ReactElement | Promise<ReactElement>][] = [
       const { items } = await getMatches(1, { year: 2026, month: 1, sport_id: '4' });
       return (
         <MatchModal
-          form={{ match: items.find(({ leagueId, courtId }) => leagueId && courtId) }}
+          form={{
+            match: items.find(({ leagueId, locationType }) => leagueId && locationType !== 'External'),
+          }}
           onClose={onClose}
         />
       );
@@ -437,6 +439,42 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     { attend_per: 'WEEK', from_age: 0, gender: null, branch: 'Closed Hall', kpis: [] },
     ['Team Name', 'Owls'],
     { name: 'Owls' },
+  ],
+  [
+    'a match',
+    '/stakeholders_dashboard/matches/',
+    {
+      location_type: 'Club',
+      court: null,
+      court_name: null,
+      location: 'Club house',
+      opponent: null,
+      opponent_name: 'Lions',
+      duration: null,
+      date: '2026-01-30T18:00',
+    },
+    ['Location', 'Garden'],
+    expect.objectContaining({
+      location_type: 'Club',
+      location: 'Garden',
+      opponent_name: 'Lions',
+      date: '2026-01-30',
+      team: '17',
+    }),
+  ],
+  [
+    'a score',
+    '*/score/',
+    { minute: '45+2' },
+    ['Old Town SC score', '9'],
+    { team_score: expect.any(Number), opponent_score: 9 },
+  ],
+  [
+    'a rival',
+    '/stakeholders_dashboard/opponents/*/',
+    { name: null, sport: 'Football' },
+    ['Notes', 'Quick'],
+    { notes: 'Quick' },
   ],
   [
     'a championship',

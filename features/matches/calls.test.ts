@@ -102,9 +102,9 @@ test('from the plan to the score', async () => {
   const before = { ...match, date: '2026-01-30' };
   expect(await getMatch(before)).toMatchObject({ id });
   expect(await getMatch({ ...before, sportId: match.sport })).toMatchObject({ id });
-  const away = { ...input, locationType: 'External', venue: 'North Arena', time: '18:30' };
-  expect(await sentBy(() => updateMatch(id, away))).toMatchObject([
-    [`PUT ${MATCHES}${id}/`, { court: null, location: 'North Arena' }],
+  const away = { locationType: 'External', courtId: '', venue: 'North Arena', time: '18:30' };
+  expect(await sentBy(() => updateMatch(match, away))).toMatchObject([
+    [`PUT ${MATCHES}${id}/`, { team: TEAM, court: null, location: 'North Arena', duration: '1.50' }],
   ]);
   expect(await getMatch({ ...match, sportId: 'Football' })).toMatchObject({
     id,

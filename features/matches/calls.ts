@@ -10,12 +10,12 @@ import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import { dayOf } from '@/data/shared/readers';
-import { recordAmong, recordIn } from '@/data/shared/rows';
+import { recordAmong, recordIn, withChanges } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 
 import { asRemoveStatsError, toLineup, toLineupPool } from './records/lineup';
 import type { LineupAssignment, LineupPlayer } from './records/lineup';
-import { isInternal, toCompetitions, toMatch } from './records/match';
+import { toCompetitions, toMatch } from './records/match';
 import type { Match, MatchCompetitionOption, MatchesCalendar, MatchInput } from './records/match';
 import { buildScoreBody, toMatchScore } from './records/score';
 import type { MatchScore } from './records/score';
@@ -90,13 +90,18 @@ export async function getMatchesCalendar(
 }
 
 export async function createMatch(input: MatchInput): Promise<void> {
-  await apiClient(`${DASHBOARD}/matches/`, { method: 'POST', addsRecord: true, body: buildMatchBody(input) });
+  await apiClient(`${DASHBOARD}/matches/`, {
+    method: 'POST',
+    addsRecord: true,
+    body: JSON.stringify(matchBody(input)),
+  });
 }
 
-export async function updateMatch(id: string, input: MatchInput): Promise<void> {
-  await apiClient(path`/stakeholders_dashboard/matches/${id}/`, {
+/** @param match As it is stored. */
+export async function updateMatch(match: Match, changes: Partial<MatchInput>): Promise<void> {
+  await apiClient(path`/stakeholders_dashboard/matches/${match.id}/`, {
     method: 'PUT',
-    body: buildMatchBody(input),
+    body: JSON.stringify(changedBody(match, changes)),
   });
 }
 
@@ -109,7 +114,11 @@ export async function getMatchScore(id: string): Promise<MatchScore> {
 }
 
 /** The first score of a match is another call than its changes. */
-export async function saveMatchScore(id: string, score: MatchScore, isFirst: boolean): Promise<void> {
+export async function saveMatchScore(
+  id: string,
+  score: Partial<MatchScore>,
+  isFirst: boolean,
+): Promise<void> {
   await apiClient(path`/stakeholders_dashboard/matches/${id}/score/`, {
     method: isFirst ? 'POST' : 'PATCH',
     addsRecord: isFirst,
@@ -190,21 +199,41 @@ async function readCompetitions(list: string, sportId: string): Promise<MatchCom
 export const getMatchLeagues = (sportId: string) => readCompetitions('leagues', sportId);
 export const getMatchChampionships = (sportId: string) => readCompetitions('championships', sportId);
 
-function buildMatchBody(input: MatchInput): string {
-  const internal = isInternal(input.locationType);
-  return JSON.stringify({
-    sport: input.sportId || undefined,
-    team: input.teamId || null,
-    player: input.playerId || null,
-    opponent: input.opponentId || null,
-    type: input.type || undefined,
-    league: input.leagueId || null,
-    championship: input.championshipId || null,
-    location_type: input.locationType || undefined,
-    court: (internal && input.courtId) || null,
-    location: internal ? null : input.venue,
-    date: input.date || undefined,
-    time: input.time || undefined,
-    duration: input.durationHours || undefined,
-  });
+const orNull = (text: string | undefined) => (text === undefined ? undefined : text || null);
+
+const matchBody = (input: Partial<MatchInput>) => ({
+  sport: input.sportId || undefined,
+  team: orNull(input.teamId),
+  player: orNull(input.playerId),
+  opponent: orNull(input.opponentId),
+  type: input.type || undefined,
+  league: orNull(input.leagueId),
+  championship: orNull(input.championshipId),
+  location_type: input.locationType || undefined,
+  court: orNull(input.courtId),
+  location: orNull(input.venue),
+  date: input.date || undefined,
+  time: input.time || undefined,
+  duration: input.durationHours || undefined,
+});
+
+/** The club takes a match as a whole: what isn't changed goes back to it. */
+function changedBody({ stored, ...match }: Match, changes: Partial<MatchInput>) {
+  const kept = {
+    sport: match.sportId || stored.sport,
+    team: match.teamId || stored.team,
+    player: match.playerId || stored.player,
+    opponent: match.opponentId || stored.opponent,
+    opponent_name: changes.opponentId || match.opponentId ? undefined : match.opponent,
+    type: match.type || undefined,
+    league: match.leagueId || stored.league,
+    championship: match.championshipId || stored.championship,
+    location_type: match.locationType || undefined,
+    court: match.courtId || stored.court,
+    location: stored.location,
+    date: match.date || stored.date,
+    time: match.startTime || stored.time,
+    duration: stored.duration ?? (match.durationHours || undefined),
+  };
+  return withChanges(kept, matchBody(changes));
 }

@@ -1,5 +1,6 @@
 import { usePagedQuery, useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import { withChanges } from '@/data/shared/rows';
 
 import {
   bulkUploadMatches,
@@ -62,19 +63,19 @@ export const useMatchChampionships = (sportId: string) =>
 export const useCreateMatch = () => useWrite(createMatch);
 export const useUpdateMatch = () =>
   useRecordWrite({
-    write: ({ id, input }: { id: string; input: MatchInput }) => updateMatch(id, input),
-    idOf: ({ id }) => id,
+    write: ({ match, input }: { match: Match; input: Partial<MatchInput> }) => updateMatch(match, input),
+    idOf: ({ match }) => match.id,
     lists: [LISTS_KEY],
     // Who plays, and on which court, is for the club to name.
-    toRow: (match: Match, { input: { type, venue, date, time, durationHours } }) => ({
-      ...match,
-      type,
-      location: venue || match.location,
-      date,
-      time: time === match.startTime ? match.time : time,
-      startTime: time,
-      durationHours: Number(durationHours),
-    }),
+    toRow: (match: Match, { input: { type, venue, date, time, durationHours } }) =>
+      withChanges(match, {
+        type,
+        location: venue || undefined,
+        date,
+        time,
+        startTime: time,
+        durationHours: durationHours === undefined ? undefined : Number(durationHours),
+      }),
   });
 export const useBulkUploadMatches = () => useWrite(bulkUploadMatches, { heard: false });
 
@@ -82,7 +83,8 @@ export const useDeleteMatch = () => useDeletion(deleteMatch, [LISTS_KEY]);
 
 interface ScoreSave {
   matchId: string;
-  score: MatchScore;
+  /** All of the first one; of another what is changed. */
+  score: Partial<MatchScore>;
   isFirst: boolean;
 }
 
@@ -93,8 +95,8 @@ export function useSaveMatchScore() {
     lists: [LISTS_KEY],
     toRow: (match: Match, { score }) => ({
       ...match,
-      teamScore: Number(score.teamScore),
-      opponentScore: Number(score.opponentScore),
+      teamScore: Number(score.teamScore || match.teamScore),
+      opponentScore: Number(score.opponentScore || match.opponentScore),
       hasScore: true,
     }),
   });

@@ -45,9 +45,11 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
     if (`${match.date} ${match.time}` > `${today(club)} ${clockTime(club.now())}`) {
       refuse(400, 'This match has not been played yet.');
     }
-    const [team, opponent] = [number(body.team_score), number(body.opponent_score)];
-    if (team === null || opponent === null || team < 0 || opponent < 0)
-      return refuse(400, 'Enter both scores.');
+    // What isn't sent stays.
+    const old = match.score;
+    const team = number(body.team_score) ?? old?.team ?? -1;
+    const opponent = number(body.opponent_score) ?? old?.opponent ?? -1;
+    if (team < 0 || opponent < 0) return refuse(400, 'Enter both scores.');
     const rows = (field: string) =>
       (list(body[field]) as Fields[]).map((row, index) => ({
         id: number(row.id) ?? match.id * 1000 + index,
@@ -65,14 +67,14 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
       goals: number(row.goals) ?? 0,
       assists: number(row.assists) ?? 0,
     }));
-    const participated = numbers(body.participated_substitutes);
+    const { participated_substitutes } = body;
     match.score = {
       team,
       opponent,
-      scorers,
-      yellow: cards('yellow_cards', 'Yellow'),
-      red: cards('red_cards', 'Red'),
-      participated,
+      scorers: body.scorers ? scorers : (old?.scorers ?? []),
+      yellow: body.yellow_cards ? cards('yellow_cards', 'Yellow') : (old?.yellow ?? []),
+      red: body.red_cards ? cards('red_cards', 'Red') : (old?.red ?? []),
+      participated: participated_substitutes ? numbers(participated_substitutes) : (old?.participated ?? []),
     };
     return c.json({ message: 'The score is saved.' });
   };

@@ -2,7 +2,8 @@ import { parseIsoDate } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { timeIn } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import { pickId, pickNamed, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
+import { asRecord, pickId, pickNamed, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
+import type { JsonRecord } from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { listIn, pickDay } from '@/data/shared/readers';
@@ -48,6 +49,8 @@ export interface Match extends RowId {
   substituteCount: number;
   primaryIds: string[];
   substituteIds: string[];
+  /** As the club has it: a change takes back what the app can't read. */
+  stored: JsonRecord;
 }
 
 /** Everything is a text; empty is not set. */
@@ -118,6 +121,7 @@ export function toMatch(row: unknown, position: number): Match {
     substituteCount: pickNumber(row, ['substitutes_count']),
     primaryIds: playerIdsIn(row, 'primary_players'),
     substituteIds: playerIdsIn(row, 'substitutes'),
+    stored: asRecord(row) ?? {},
   };
 }
 

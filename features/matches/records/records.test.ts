@@ -2,7 +2,7 @@ import { ApiError } from '@/core/server/api';
 
 import { asRemoveStatsError, toLineup, toLineupPool } from './lineup';
 import { isUpcoming, toCompetitions, toMatch } from './match';
-import { toMatchScore } from './score';
+import { buildScoreBody, toMatchScore } from './score';
 
 test.each([
   [{}, { id: '4', noId: true, title: '—', date: '', time: '', startTime: '', hasScore: false }],
@@ -68,6 +68,14 @@ test.each([
 ])('a refusal with %s and %s is a %s', (status, code, name) => {
   const body = { data: { code, players: [{ player: 4 }] } };
   expect(asRemoveStatsError(new ApiError('', status, body))).toMatchObject({ name });
+});
+
+test('a minute that is no number goes back as it came', () => {
+  const { yellowCards } = toMatchScore({ yellow_cards: [{ id: 1, player: 4, minute: '45+2' }] });
+  const minutes = (changes: object) =>
+    buildScoreBody({ yellowCards: yellowCards.map((card) => ({ ...card, ...changes })) }).yellow_cards;
+  expect(minutes({})).toMatchObject([{ minute: '45+2' }]);
+  expect(minutes({ minute: '47' })).toMatchObject([{ minute: 47 }]);
 });
 
 test('odd scores and competitions', () => {

@@ -1,4 +1,4 @@
-import { pickId, pickNumber, pickNumberOrNull, unwrap, asRecord } from '@/core/server/readers';
+import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString, unwrap } from '@/core/server/readers';
 import { listIn } from '@/data/shared/readers';
 
 /** Counts are texts, as they are typed; an empty one counts as none. */
@@ -14,6 +14,8 @@ export interface CardRow {
   id: string;
   playerId: string;
   minute: string;
+  /** What the club has in place of a number, "45+2" for one. It stays until a minute is entered. */
+  written?: string;
 }
 
 /** How a match ended, as it is read and written. */
@@ -47,10 +49,12 @@ export function toMatchScore(answer: unknown): MatchScore {
   };
 }
 
-const toCard = (row: unknown, position: number): CardRow => ({
-  ...rowOf(row, position),
-  minute: countIn(row, 'minute'),
-});
+function toCard(row: unknown, position: number): CardRow {
+  const written = pickString(row, ['minute']);
+  return Number.isNaN(Number(written))
+    ? { ...rowOf(row, position), minute: '', written }
+    : { ...rowOf(row, position), minute: countIn(row, 'minute') };
+}
 
 const rowOf = (row: unknown, position: number) => ({
   id: pickId(row, ['id'], `unnumbered-${position}`),
@@ -60,26 +64,30 @@ const rowOf = (row: unknown, position: number) => ({
 const countIn = (row: unknown, key: string) => String(pickNumber(row, [key]));
 
 /** A row that the server has keeps its number, a new one gets none, and one without a player says nothing. */
-export function buildScoreBody(score: MatchScore) {
-  const rows = <Row extends { id: string; playerId: string }>(all: Row[], rest: (row: Row) => object) =>
+export function buildScoreBody(score: Partial<MatchScore>) {
+  const rows = <Row extends { id: string; playerId: string }>(
+    all: Row[] | undefined,
+    rest: (row: Row) => object,
+  ) =>
     all
-      .filter(({ playerId }) => playerId)
+      ?.filter(({ playerId }) => playerId)
       .map((row) => ({
         id: /^\d+$/.test(row.id) ? Number(row.id) : undefined,
         player: Number(row.playerId),
         ...rest(row),
       }));
-  const cards = (all: CardRow[], card_type: string) =>
-    rows(all, ({ minute }) => ({ card_type, minute: Number(minute) }));
+  const cards = (all: CardRow[] | undefined, card_type: string) =>
+    rows(all, ({ minute, written }) => ({ card_type, minute: (!minute && written) || Number(minute) }));
+  const result = (goals: string | undefined) => (goals ? Number(goals) : undefined);
   return {
-    team_score: Number(score.teamScore),
-    opponent_score: Number(score.opponentScore),
+    team_score: result(score.teamScore),
+    opponent_score: result(score.opponentScore),
     scorers: rows(score.scorers, ({ goals, assists }) => ({
       goals: Number(goals),
       assists: Number(assists),
     })),
     yellow_cards: cards(score.yellowCards, 'Yellow'),
     red_cards: cards(score.redCards, 'Red'),
-    participated_substitutes: score.participatedIds.map(Number),
+    participated_substitutes: score.participatedIds?.map(Number),
   };
 }

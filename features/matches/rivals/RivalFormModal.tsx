@@ -4,12 +4,14 @@ import { useSports } from '@/data/sports/hooks';
 import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
+  changesIn,
   ChoiceSelect,
   FormModal,
   FormPhotoField,
   FormSection,
   FormTextArea,
   FormTextInput,
+  isGiven,
   useApiErrorText,
   useFormSave,
   useFormValues,
@@ -63,10 +65,10 @@ export function RivalFormModal({ form, failTitle, onClose }: Props) {
     { textOf: errorText },
   );
   const save = () => {
-    const isRemoved = stored?.logo && !logoUrl;
-    const input = { name, notes, logo: logo ?? (isRemoved ? null : undefined) };
-    if (rival) saving.send(updating, { id: rival.id, input });
-    else saving.send(adding, { ...input, sportId });
+    if (rival) {
+      const input = changesIn(inputOf(entries.start), inputOf(fields));
+      saving.send(updating, { id: rival.id, input });
+    } else saving.send(adding, { ...inputOf(fields), sportId });
   };
   return (
     <FormModal
@@ -79,7 +81,7 @@ export function RivalFormModal({ form, failTitle, onClose }: Props) {
       subtitle={t(rival ? 'rivals.editSubtitle' : 'rivals.addSubtitle')}
       submitLabel={t(rival ? 'common.save' : 'rivals.addSubmit')}
       submitAccessibilityLabel={t(rival ? 'rivals.a11ySaveRival' : 'rivals.a11yAddRival')}
-      canSubmit={name.trim() !== '' && (!!rival || sportId !== '')}
+      canSubmit={isGiven(entries, 'name', 'sportId')}
     >
       <FormSection
         icon="badge"
@@ -132,6 +134,12 @@ export function RivalFormModal({ form, failTitle, onClose }: Props) {
     </FormModal>
   );
 }
+
+const inputOf = ({ stored, name, notes, logo, logoUrl }: Fields) => ({
+  name,
+  notes,
+  logo: logo ?? (stored?.logo && !logoUrl ? null : undefined),
+});
 
 const fieldsOf = (rival: Rival): Fields => ({
   stored: rival,

@@ -2,6 +2,7 @@ import { apiClient } from '@/core/server/api';
 import { appendFile } from '@/core/server/files';
 import { path } from '@/core/server/path';
 import { extractList, unwrap } from '@/core/server/readers';
+import { appendThere } from '@/data/shared/forms';
 import { queryString } from '@/data/shared/queryString';
 
 import { toDeleteResult, toLeaderboard, toRival, toRivalDetail } from './records';
@@ -56,7 +57,7 @@ export async function createRival(input: RivalInput): Promise<Rival> {
   return toRival(unwrap(answer), 0);
 }
 
-export async function updateRival(id: string, input: RivalInput): Promise<Rival> {
+export async function updateRival(id: string, input: Partial<RivalInput>): Promise<Rival> {
   const answer = await apiClient(path`/stakeholders_dashboard/opponents/${id}/`, {
     method: 'PATCH',
     body: rivalBody(input, false),
@@ -79,11 +80,11 @@ export async function reactivateRival(id: string): Promise<void> {
 }
 
 /** A picture needs a form, whatever is sent with it. */
-function rivalBody({ name, notes, sportId, logo }: RivalInput, isNew: boolean): string | FormData {
-  const fields = { name: name.trim(), notes: notes.trim(), ...(sportId && { sport: sportId }) };
+function rivalBody({ name, notes, sportId, logo }: Partial<RivalInput>, isNew: boolean): string | FormData {
+  const fields = { name: name?.trim(), notes: notes?.trim(), sport: sportId || undefined };
   if (!logo) return JSON.stringify({ ...fields, ...(logo === null && { logo }) });
   const form = new FormData();
-  for (const [field, text] of Object.entries(fields)) form.append(field, text);
+  appendThere(form, fields);
   if (isNew) form.append('is_active', 'true');
   appendFile(form, 'logo', logo);
   return form;

@@ -53,7 +53,7 @@ export function usePrefetchRivalDetail() {
 
 export const useCreateRival = () => useWrite(createRival);
 export const useUpdateRival = () =>
-  useWrite(({ id, input }: { id: string; input: RivalInput }) => updateRival(id, input));
+  useWrite(({ id, input }: { id: string; input: Partial<RivalInput> }) => updateRival(id, input));
 export const useDeleteRival = () =>
   useWrite(deleteRival, { heard: false, refetches: [RIVALS_QUERY_KEY], lasts: true });
 export const useReactivateRival = () =>

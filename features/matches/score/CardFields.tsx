@@ -38,6 +38,7 @@ export function CardFields({ rows, onChange, lineup, label, addLabel, removeLabe
         >
           <CountField
             label={t('matches.minute')}
+            placeholder={row.written}
             value={row.minute}
             onChange={(minute) => onChange(withRow(rows, { ...row, minute }))}
             max={LAST_MINUTE}

@@ -2,9 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import {
+  changesIn,
   ErrorState,
   FormHint,
   FormModal,
+  isGiven,
+  isKept,
   QueryBoundary,
   Text,
   useApiErrorText,
@@ -61,17 +64,21 @@ export function ScoreModal({ match, onClose }: Props) {
   const saving = useFormSave(form, t('errors.saveFailedTitle'), onClose, { textOf: useApiErrorText() });
 
   const isNew = !match?.hasScore;
-  const rows = [...score.scorers, ...score.yellowCards, ...score.redCards];
-  const complete = [score.teamScore, score.opponentScore, ...rows.map(({ playerId }) => playerId)].every(
-    Boolean,
-  );
+  const complete =
+    isGiven({ ...form, isNew: score.isFirst }, 'teamScore', 'opponentScore') &&
+    (['scorers', 'yellowCards', 'redCards'] as const).every(
+      (list) => score[list].every(({ playerId }) => playerId) || isKept(form, list),
+    );
+  const save = ({ id }: Match) => {
+    const { isFirst, ...input } = score;
+    const changes = isFirst ? input : changesIn(form.start, score, [['teamScore', 'opponentScore']]);
+    saving.send(saveMatchScore, { matchId: id, score: changes, isFirst });
+  };
   return (
     <FormModal
       form={isUnread ? { ...form, stored: { ...stored, data: true } } : form}
       saving={saving}
-      onSubmit={() =>
-        match && saving.send(saveMatchScore, { matchId: match.id, score, isFirst: score.isFirst })
-      }
+      onSubmit={() => match && save(match)}
       icon="scoreboard"
       eyebrow={t('matches.eyebrow')}
       title={t(isNew ? 'matches.addScore' : 'matches.editScore')}

@@ -2,8 +2,8 @@ import type { useCourtsLookup } from '@/data/courts/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, DateField, FieldPair, FormSection, FormTextInput, FormTimeField } from '@/shell/uiKit';
 
-import { isInternal, LOCATION_TYPES, MATCH_TYPES } from '../records/match';
-import { atPlace } from './matchFields';
+import { LOCATION_TYPES, MATCH_TYPES } from '../records/match';
+import { atPlace, isOnCourt } from './matchFields';
 import type { MatchFields } from './matchFields';
 import { placeWord, typeWord } from './words';
 
@@ -43,7 +43,7 @@ export function FixtureFields({ fields, change, courts }: Props) {
           onChange={(id) => change(atPlace(fields, id))}
         />
         {locationType !== '' &&
-          (isInternal(locationType) ? (
+          (isOnCourt(fields) ? (
             <ChoiceSelect
               label={t('matches.court')}
               placeholder={t('matches.selectCourt')}

@@ -6,7 +6,15 @@ import { getMatch } from '../calls';
 import { useCreateMatch, useUpdateMatch } from '../hooks';
 import type { Match } from '../records/match';
 import { FixtureFields } from './FixtureFields';
-import { fieldsFor, fieldsOf, isComplete, NEW_MATCH, TOGETHER, toMatchInput } from './matchFields';
+import {
+  fieldsFor,
+  fieldsOf,
+  isComplete,
+  matchChanges,
+  NEW_MATCH,
+  TOGETHER,
+  toMatchInput,
+} from './matchFields';
 import type { LockedCompetition } from './matchFields';
 import { SideFields } from './SideFields';
 
@@ -36,14 +44,14 @@ export function MatchModal({ form, onClose, competition }: Props) {
   // Another team may not play on the court that was chosen for the first.
   const fits = !courts.data || courtId === stored?.courtId || courts.data.some(({ id }) => id === courtId);
   const fields = fits ? entries.values : { ...entries.values, courtId: '' };
+  const edited = { ...entries, values: fields };
 
   const adding = useCreateMatch();
   const updating = useUpdateMatch();
   const saving = useFormSave(entries, t(match ? 'matches.updateError' : 'matches.addError'), onClose);
   const save = () => {
-    const input = toMatchInput(fields);
-    if (match) saving.send(updating, { id: match.id, input });
-    else saving.send(adding, input);
+    if (stored) saving.send(updating, { match: stored, input: matchChanges(edited) });
+    else saving.send(adding, toMatchInput(fields));
   };
   return (
     <FormModal
@@ -56,7 +64,7 @@ export function MatchModal({ form, onClose, competition }: Props) {
       subtitle={t(match ? 'matches.editMatchSubtitle' : 'matches.addMatchSubtitle')}
       submitLabel={t(match ? 'common.save' : 'matches.addMatch')}
       submitAccessibilityLabel={t(match ? 'matches.a11ySaveChanges' : 'matches.a11yAddMatch')}
-      canSubmit={isComplete(fields)}
+      canSubmit={isComplete(edited)}
     >
       <SideFields fields={fields} change={change} locked={competition} />
       <FixtureFields fields={fields} change={change} courts={courts} />

@@ -28,6 +28,11 @@ const stored = toMatch(
   0,
 );
 const fields = fieldsOf(stored);
+const edit = (changes: Partial<MatchFields>, start = fields) => ({
+  isNew: false,
+  start,
+  values: { ...start, ...changes },
+});
 
 test.each<[string, Partial<MatchFields>, object | null]>([
   [
@@ -47,13 +52,15 @@ test.each<[string, Partial<MatchFields>, object | null]>([
   ['of another sport', ofSport(fields, '2'), null],
   ['of one athlete', { individual: true, playerId: '9' }, { teamId: '', playerId: '9' }],
 ])('a match %s', (_how, changes, expected) => {
-  const changed = { ...fields, ...changes };
+  const changed = edit(changes);
   expect(isComplete(changed)).toBe(expected !== null);
-  if (expected) expect(toMatchInput(changed)).toMatchObject(expected);
+  if (expected) expect(toMatchInput(changed.values)).toMatchObject(expected);
 });
 
-test('a match that was stored without a time needs one', () => {
-  expect(isComplete(fieldsOf({ ...stored, startTime: '' }))).toBe(false);
+test('a match that has never had a time needs one only with another end', () => {
+  const timeless = fieldsOf({ ...stored, startTime: '' });
+  expect(isComplete(edit({ type: 'Away' }, timeless))).toBe(true);
+  expect(isComplete(edit({ endTime: '20:00' }, timeless))).toBe(false);
 });
 
 test('back in the club a match is on its court, unless its sport has changed', () => {

@@ -1,7 +1,8 @@
 import { minutesOf } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { padded } from '@/core/words/digits';
-import type { Together } from '@/shell/uiKit';
+import { changesIn, isGiven, isKept } from '@/shell/uiKit';
+import type { Edited, Together } from '@/shell/uiKit';
 
 import { isInternal } from '../records/match';
 import type { Match, MatchCompetitionOption, MatchInput } from '../records/match';
@@ -81,12 +82,16 @@ export function fieldsOf(match: Match): MatchFields {
     type,
     locationType,
     courtId,
-    venue: isInternal(locationType) ? '' : match.location,
+    venue: isOnCourt({ locationType, courtId }) ? '' : match.location,
     date,
     startTime,
     endTime: endOf(match),
   };
 }
+
+/** A place of a kind that the app doesn't know is a court where it has one. */
+export const isOnCourt = ({ locationType, courtId }: Pick<MatchFields, 'locationType' | 'courtId'>) =>
+  isInternal(locationType) || (courtId !== '' && !/external/i.test(locationType));
 
 /** Whatever depends on the sport has to be chosen again. */
 export const ofSport = (
@@ -132,22 +137,18 @@ function durationOf({ stored, startTime, endTime }: MatchFields): number {
   return untouched ? stored.durationHours : (minutesOf(endTime) - minutesOf(startTime)) / 60;
 }
 
-export function isComplete(fields: MatchFields): boolean {
-  const { individual, playerId, teamId, locationType, courtId, venue } = fields;
+export function isComplete(form: Edited<MatchFields>): boolean {
+  const { values } = form;
+  // In another sport everybody has to be chosen anew.
+  const played = { ...form, isNew: !isKept(form, 'sportId') };
   return (
-    [
-      fields.sportId,
-      individual ? playerId : teamId,
-      fields.opponentId,
-      fields.type,
-      locationType,
-      isInternal(locationType) ? courtId : venue.trim(),
-      fields.date,
-      fields.startTime,
-      fields.endTime,
-      fields.leagueId ?? 'none',
-      fields.championshipId ?? 'none',
-    ].every(Boolean) && durationOf(fields) > 0
+    isGiven(form, 'sportId', 'type', 'locationType', 'date') &&
+    isGiven(played, values.individual ? 'playerId' : 'teamId', 'opponentId') &&
+    values.leagueId !== '' &&
+    values.championshipId !== '' &&
+    ((isOnCourt(values) ? values.courtId : values.venue.trim()) !== '' ||
+      isKept(form, 'locationType', 'courtId', 'venue')) &&
+    (durationOf(values) > 0 || isKept(form, 'startTime', 'endTime'))
   );
 }
 
@@ -166,3 +167,10 @@ export const toMatchInput = (fields: MatchFields): MatchInput => ({
   time: fields.startTime,
   durationHours: durationOf(fields).toFixed(2),
 });
+
+/** What is sent of one that is edited. */
+export const matchChanges = ({ start, values }: Edited<MatchFields>): Partial<MatchInput> =>
+  changesIn(toMatchInput(start), toMatchInput(values), [
+    ['teamId', 'playerId'],
+    ['locationType', 'courtId', 'venue'],
+  ]);
