@@ -33,8 +33,7 @@ test.describe('the staff', () => {
     await press('Save player changes');
     await expect(page.getByText('39.5 kg')).toBeVisible();
     const saved = club.requests.find(({ method }) => method === 'PATCH')?.body;
-    expect(saved).toMatchObject({ name: 'Ali Sabry', weight: '39.5' });
-    expect(saved).not.toHaveProperty('icon');
+    expect(saved).toEqual({ weight: '39.5' });
   });
 
   test('reads why a player is rated so: the notes about him, each once', async ({ page, club }) => {
