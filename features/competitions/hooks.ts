@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { useIsMutating, useQueryClient } from '@tanstack/react-query';
 
 import { COMPETITION_RECORDS_KEY, COMPETITIONS_KEY } from '@/data/competitions/keys';
 import type { CompetitionRef, CompetitionStatus, CompetitionType } from '@/data/competitions/types';
@@ -159,11 +159,18 @@ export const useDeleteSession = (ref: CompetitionRef) =>
 export const useSetCompetitionKpis = (ref: CompetitionRef) =>
   useWrite((ids: string[]) => setCompetitionKpis(ref, ids));
 
+const uploadKey = (ref: CompetitionRef) => [...keyOf(ref), 'upload'];
+
 export const useUploadCompetitionMedia = (ref: CompetitionRef) =>
   useWrite((upload: CompetitionMediaUpload) => uploadCompetitionMedia(ref, upload), {
+    mutationKey: uploadKey(ref),
     refetches: [[...keyOf(ref), 'media']],
     lasts: true,
   });
+
+/** Whether photos or a film are on their way, also those from before the tab was changed. */
+export const useIsUploadingMedia = (ref: CompetitionRef) =>
+  useIsMutating({ mutationKey: uploadKey(ref) }) > 0;
 
 export interface MediaItem {
   kind: 'image' | 'video';

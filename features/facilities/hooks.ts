@@ -14,6 +14,7 @@ import {
   removeCartItem,
 } from './calls';
 import type { AvailabilityQuery } from './calls';
+import type { FacilityCart } from './records/basket';
 
 export const FACILITIES_KEY = 'facilities';
 const keyOf = (...parts: string[]) => [FACILITIES_KEY, ...parts];
@@ -22,6 +23,7 @@ const AVAILABILITY = keyOf('availability');
 const RECEIPTS = keyOf('receipts');
 const COURSES = keyOf('my-packages');
 const ADDING = keyOf('adding');
+const PAYING = keyOf('paying');
 
 export const useFacilityCatalogue = () =>
   useSessionQuery({ queryKey: keyOf('catalogue'), queryFn: getCatalogue });
@@ -60,7 +62,15 @@ export const useRemoveCartItem = () =>
   useWrite(removeCartItem, { heard: 'form.deleted', refetches: [CART, AVAILABILITY], lasts: true });
 export const useBuyPackage = () =>
   useWrite(buyPackage, { heard: false, refetches: [CART, COURSES], lasts: true, mutationKey: ADDING });
-export const useCheckout = () => useWrite(checkout, { heard: false });
+export const useCheckout = () =>
+  useWrite(checkout, {
+    heard: false,
+    mutationKey: PAYING,
+    answered: () => [{ queryKey: CART, change: (cart: FacilityCart) => ({ ...cart, items: [] }) }],
+  });
 
 /** The club may hold something already that the basket doesn't show yet. */
 export const useIsAdding = () => useIsMutating({ mutationKey: ADDING }) > 0;
+
+/** Also from before the screen was left. */
+export const useIsPaying = () => useIsMutating({ mutationKey: PAYING }) > 0;

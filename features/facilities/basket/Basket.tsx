@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { isWebUrl, openWebUrl } from '@/platform/openUrl';
 import { Alert, apiErrorText, BottomSheet, isUnsure, QueryBoundary, tellFailure } from '@/shell/uiKit';
 
-import { useCheckout, useFacilityCart, useRemoveCartItem } from '../hooks';
+import { useCheckout, useFacilityCart, useIsPaying, useRemoveCartItem } from '../hooks';
 import type { CheckoutResult } from '../records/basket';
 import type { FacilityCategory } from '../records/catalogue';
 import { CartBar } from './CartBar';
@@ -26,7 +26,8 @@ export function Basket({ catalogue, visible, onOpen, onClose, onPaid }: Props) {
   const basket = useFacilityCart();
   const removal = useRemoveCartItem();
   const [removing, setRemoving] = useState<readonly string[]>([]);
-  const payment = useCheckout();
+  const { mutateAsync: checkOut } = useCheckout();
+  const isPaying = useIsPaying();
   const [paidAt, setPaidAt] = useState(0);
   // What was held before a payment may be paid for: nobody is asked for it again until the club has told.
   const { data } = basket;
@@ -48,7 +49,7 @@ export function Basket({ catalogue, visible, onOpen, onClose, onPaid }: Props) {
   };
   const pay = async (methodId: string) => {
     try {
-      const result = await payment.mutateAsync(methodId);
+      const result = await checkOut(methodId);
       finish(result);
       if (!result.paymentUrl || result.paymentError) return;
       if (isWebUrl(result.paymentUrl)) sendToPay(result.paymentUrl);
@@ -95,7 +96,7 @@ export function Basket({ catalogue, visible, onOpen, onClose, onPaid }: Props) {
         catalogue={catalogue}
         removing={removing}
         onRemove={(id) => void remove(id)}
-        checkingOut={payment.isPending}
+        checkingOut={isPaying}
         onCheckout={(methodId) => void pay(methodId)}
       />
     </>

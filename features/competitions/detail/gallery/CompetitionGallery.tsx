@@ -6,7 +6,12 @@ import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { apiErrorText, askFirst, EmptyState, PrimaryAction, QueryBoundary, tellFailure } from '@/shell/uiKit';
 
-import { useCompetitionGallery, useDeleteCompetitionMedia, useUploadCompetitionMedia } from '../../hooks';
+import {
+  useCompetitionGallery,
+  useDeleteCompetitionMedia,
+  useIsUploadingMedia,
+  useUploadCompetitionMedia,
+} from '../../hooks';
 import type { MediaItem } from '../../hooks';
 import { AddVideoModal } from './AddVideoModal';
 import { Photos } from './Photos';
@@ -19,14 +24,15 @@ export function CompetitionGallery({ at }: { at: CompetitionRef }) {
   const mayEdit = useCanAccessFeature('competitions.edit');
   const gallery = useCompetitionGallery(at);
   const { images = [], videos = [] } = gallery.data ?? {};
-  const upload = useUploadCompetitionMedia(at);
+  const { mutateAsync: upload } = useUploadCompetitionMedia(at);
+  const isUploading = useIsUploadingMedia(at);
   const { mutateAsync: remove } = useDeleteCompetitionMedia(at);
   const [addsVideo, setAddsVideo] = useState(false);
 
   const addPhotos = async () => {
     try {
       const files = await pickMedia('images');
-      if (files.length > 0) await upload.mutateAsync({ kind: 'images', files });
+      if (files.length > 0) await upload({ kind: 'images', files });
     } catch (failure) {
       tellFailure(t('errors.saveFailedTitle'), failure, apiErrorText);
     }
@@ -53,7 +59,7 @@ export function CompetitionGallery({ at }: { at: CompetitionRef }) {
             <PrimaryAction
               icon="add_photo_alternate"
               label={t('competitions.gallery.addPhotos')}
-              busy={upload.isPending}
+              busy={isUploading}
               onPress={() => void addPhotos()}
               style={styles.action}
             />
@@ -61,7 +67,7 @@ export function CompetitionGallery({ at }: { at: CompetitionRef }) {
               tone="ghost"
               icon="videocam"
               label={t('competitions.gallery.addVideo')}
-              disabled={upload.isPending}
+              disabled={isUploading}
               onPress={() => setAddsVideo(true)}
               style={styles.action}
             />
@@ -78,7 +84,7 @@ export function CompetitionGallery({ at }: { at: CompetitionRef }) {
         <Photos images={images} onDelete={onDelete} />
         <Videos videos={videos} onDelete={onDelete} />
       </QueryBoundary>
-      <AddVideoModal visible={addsVideo} upload={upload} onClose={() => setAddsVideo(false)} />
+      <AddVideoModal visible={addsVideo} at={at} onClose={() => setAddsVideo(false)} />
     </View>
   );
 }
