@@ -1,4 +1,5 @@
 import { apiClient } from '@/core/server/api';
+import type { RequestOptions } from '@/core/server/api';
 import { path } from '@/core/server/path';
 import { asRecord, pickArray, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import type { PageResult } from '@/data/shared/pages';
@@ -112,9 +113,9 @@ export interface ActionResult<Data> {
 async function act<Data>(
   address: string,
   toData: (answer: unknown) => Data,
-  body?: string,
+  options?: RequestOptions,
 ): Promise<ActionResult<Data>> {
-  const answer = await apiClient(address, { method: 'POST', addsRecord: true, body });
+  const answer = await apiClient(address, { method: 'POST', addsRecord: true, ...options });
   return { message: pickString(answer, ['message']), data: toData(unwrap(answer)) };
 }
 
@@ -126,7 +127,8 @@ export interface CheckInPosition {
 
 export function checkIn({ latitude, longitude, accuracyMeters }: CheckInPosition) {
   const body = JSON.stringify({ latitude, longitude, accuracy_meters: accuracyMeters ?? undefined });
-  return act<CheckInResult>(`${ME}/check-in/`, toCheckInResult, body);
+  // A second one of the same day counts for nothing.
+  return act<CheckInResult>(`${ME}/check-in/`, toCheckInResult, { addsRecord: false, body });
 }
 
 export function restoreStreak() {

@@ -100,7 +100,7 @@ export const useSetBookingStatus = () =>
 
 export const useCheckIn = () =>
   useRecordWrite<string, FacilityBooking>({
-    write: (id) => sendCrm(`${recordAt(CRM_BOOKINGS, id)}check-in/`, 'POST'),
+    write: (id) => sendCrm(`${recordAt(CRM_BOOKINGS, id)}check-in/`, 'POST', undefined, false),
     idOf: (id) => id,
     lists: [CRM_BOOKINGS.queryKey],
     toRow: (booking) => ({ ...booking, checkedIn: true }),
