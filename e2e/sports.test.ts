@@ -123,9 +123,26 @@ test('a refused KPI comes back as it was typed, wherever the user is by then', a
   await expect(page.getByText(refusal.body.message)).toBeVisible();
   await press('kit.ok');
   await expect(field('sports.kpiForm.a11yMetric', '1')).toHaveValue('Laps');
+
+  // The next one is being typed already.
+  const again = held();
+  club.twist('POST /stakeholders_dashboard/add-kpi/', { ...refusal, after: again.until });
   await press('sports.kpiForm.a11ySave');
   await tab('sports.sportDetail.tabKpis');
+  await open('sports.a11y.addKpi');
+  await field('sports.kpiForm.name').fill('Agility');
+  again.release();
+  await press('kit.ok');
+  await expect(field('sports.kpiForm.name')).toHaveValue('Agility');
+  await field('sports.kpiForm.a11yMetric', '1').fill('Turns');
+  await press('sports.kpiForm.a11ySave');
+  await expect(row('Agility')).toBeVisible();
+  await open('sports.a11y.addKpi');
+  await expect(field('sports.kpiForm.name')).toHaveValue('Stamina');
+  await press('sports.kpiForm.a11ySave');
   await expect(row('Stamina')).toBeVisible();
+  await open('sports.a11y.addKpi');
+  await expect(field('sports.kpiForm.name')).toHaveValue('');
 });
 
 test('a team can be edited once it is read, and keeps what nobody touched', async ({ page, club }) => {

@@ -32,6 +32,7 @@ test('an update changes only the metrics that were edited, in order', async () =
   ];
   const input = { name: 'Sprint', sportId: '1', metrics, originalMetrics: stored };
   expect(await sentBy(() => updateKpi(id, input))).toEqual([
+    [`GET /stakeholders_dashboard/teams/metrics-list-by-kpi/${id}/`, {}],
     [`PUT /stakeholders_dashboard/kpis/${id}/`, { name: 'Sprint', sport: '1' }],
     [`DELETE ${METRICS}/${a}/delete/`, {}],
     [`PATCH ${METRICS}/${b}/update/`, { name: 'B2' }],

@@ -41,7 +41,7 @@ export async function createKpi({ metrics, ...kpi }: KpiInput): Promise<Kpi> {
 
 /**
  * One step after the other; a failure leaves the later ones undone. The save may then be repeated, also over what it has
- * deleted already.
+ * deleted or added already.
  */
 export async function updateKpi(id: string, input: KpiUpdateInput): Promise<void> {
   const stored = new Map(
@@ -50,6 +50,7 @@ export async function updateKpi(id: string, input: KpiUpdateInput): Promise<void
   const edited = input.metrics
     .map((metric) => ({ id: metric.id, name: metric.name.trim() }))
     .filter(({ name }) => name !== '');
+  const added = (await getKpiMetrics(id)).filter((metric) => !stored.has(metric.id));
 
   await apiClient(path`/stakeholders_dashboard/kpis/${id}/`, { method: 'PUT', body: kpiForm(input) });
   for (const metricId of stored.keys()) {
@@ -57,8 +58,9 @@ export async function updateKpi(id: string, input: KpiUpdateInput): Promise<void
   }
   for (const { id: metricId, name } of edited) {
     const storedName = metricId && stored.get(metricId);
-    if (!metricId) await addKpiMetric(id, name);
-    else if (storedName && storedName !== name) await ifThere(renameKpiMetric(metricId, name));
+    if (!metricId) {
+      if (!added.some((metric) => metric.name === name)) await addKpiMetric(id, name);
+    } else if (storedName && storedName !== name) await ifThere(renameKpiMetric(metricId, name));
   }
 }
 
@@ -70,7 +72,6 @@ export async function addKpiMetric(kpiId: string, name: string): Promise<void> {
   const body = nameForm(name);
   await apiClient(path`/club-manager/kpis/metrics/${kpiId}/add-metric/`, {
     method: 'POST',
-    addsRecord: true,
     body,
   });
 }

@@ -1,6 +1,5 @@
-import { useQueries, useQueryClient } from '@tanstack/react-query';
+import { useQueries } from '@tanstack/react-query';
 
-import { useMutationOnce } from '@/core/server/once';
 import { stateOf, useMayRead, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion } from '@/data/shared/recordWrites';
 
@@ -35,13 +34,7 @@ export function useAddKpi() {
 }
 
 export function useUpdateKpi() {
-  const queries = useQueryClient();
-  return useMutationOnce({
-    mutationFn: ({ id, input }: { id: string; input: KpiUpdateInput }) => updateKpi(id, input),
-    meta: { heard: 'form.saved' },
-    // Some of a failed update may be done: the next try has to start from there.
-    onError: (_failure, { id }) => queries.invalidateQueries(metricsOf(id)),
-  });
+  return useWrite(({ id, input }: { id: string; input: KpiUpdateInput }) => updateKpi(id, input));
 }
 
 export function useDeleteKpi() {

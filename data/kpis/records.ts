@@ -27,7 +27,7 @@ export interface KpiInput extends KpiFields {
 export interface KpiUpdateInput extends KpiFields {
   /** As edited; a new one has no id. */
   metrics: readonly { id?: string | null; name: string }[];
-  /** As last read from the server. */
+  /** Those that were edited. */
   originalMetrics: readonly KpiMetric[];
 }
 

@@ -68,11 +68,11 @@ export function SportSegments({ segments, shown, onChoose, sport, sports }: Prop
       {sport && (
         <AddKpiModal
           // A refused one comes back wherever the user is on this screen, but not over others.
-          form={kpiForm?.refused && !inView ? undefined : kpiForm}
+          form={kpiForm?.comesBack && !inView ? undefined : kpiForm}
           sports={sports}
           sport={sport}
           onClose={() => setKpiForm(undefined)}
-          onRefused={(refused) => setKpiForm((now) => now ?? { refused })}
+          onRefused={() => setKpiForm((now) => now ?? { comesBack: true })}
         />
       )}
     </>

@@ -1,8 +1,9 @@
 import { isAborted } from '@/core/abort';
 import { getKpiCategories, getKpiMetrics, getKpis } from '@/data/kpis/calls';
-import { useAddKpi, useKpiCategories, useKpiMetrics, useUpdateKpi } from '@/data/kpis/hooks';
+import { useAddKpi, useKpiCategories, useUpdateKpi } from '@/data/kpis/hooks';
 import type { Kpi } from '@/data/kpis/records';
 import { recordIn, writtenName } from '@/data/shared/rows';
+import { useRefused } from '@/data/shared/useRefused';
 import { sportChoice } from '@/data/sports/records';
 import type { Sport } from '@/data/sports/records';
 import { inOneLine } from '@/i18n/inOneLine';
@@ -22,10 +23,11 @@ import { linesOf, metricsIn, metricsLeftOut, NEW_KPI, toUpdateInput } from './kp
 import type { KpiFields } from './kpiFields';
 import { MetricLines } from './MetricLines';
 
-/** A KPI to edit, or one to add: a fresh one, or one that the server has refused before. */
+/** A KPI to edit, or one to add. */
 export interface KpiForm {
   kpi?: Kpi;
-  refused?: KpiFields;
+  /** It opens by itself, since the club has refused one. */
+  comesBack?: true;
 }
 
 interface Props {
@@ -35,15 +37,16 @@ interface Props {
   /** The sport whose KPIs are on the screen. */
   sport: Sport;
   onClose: () => void;
-  onRefused: (fields: KpiFields) => void;
+  /** Hears it once the user has read why. */
+  onRefused: () => void;
 }
 
+/** A new one closes at once. What the club refuses comes back, one after the other. */
 export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) {
   const { t } = useTranslation();
   const toText = useApiErrorText();
   const open = form !== undefined;
   const kpi = form?.kpi;
-  const metrics = useKpiMetrics(kpi?.id ?? '');
   const categories = useKpiCategories(open);
 
   const readFields = async (id: string): Promise<KpiFields> => {
@@ -62,20 +65,24 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
       shown: stored,
     };
   };
+  const [refused = [], keepRefused] = useRefused<readonly KpiFields[]>('kpis');
   const entries = useFormValues(
     open,
-    form?.refused ?? { ...NEW_KPI, sportId: sport.id },
+    (!kpi && refused[0]) || { ...NEW_KPI, sportId: sport.id },
     kpi ? () => readFields(kpi.id) : 'new',
     [['lines', 'shown']],
   );
   const { values: fields, change } = entries;
   const { name, sportId, categoryId, lines } = fields;
+  const close = () => {
+    keepRefused(refused.filter((one) => one !== entries.start));
+    onClose();
+  };
 
   const { mutateAsync: add } = useAddKpi();
   const updating = useUpdateKpi();
-  const saving = useFormSave(entries, t('sports.updateKpiError'), onClose, { textOf: toText });
-  const update = (id: string) =>
-    saving.send(updating, { id, input: toUpdateInput(fields, metrics.data ?? []) });
+  const saving = useFormSave(entries, t('sports.updateKpiError'), close, { textOf: toText });
+  const update = (id: string) => saving.send(updating, { id, input: toUpdateInput(fields) });
   const save = () => {
     const gone = metricsLeftOut(fields).map((metric) => metric.name);
     if (kpi && gone.length > 0) {
@@ -83,7 +90,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
       return askFirst({ title: t('teams.deleteMetrics'), message, act: () => update(kpi.id) });
     }
     if (kpi) return update(kpi.id);
-    onClose();
+    close();
     add({
       name: name.trim(),
       sportId,
@@ -91,8 +98,10 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
       metrics: metricsIn(lines).map((metric) => metric.name),
     }).catch((failure) => {
       if (isAborted(failure)) return;
-      const comeBack = () => onRefused(fields);
-      Alert.alert(t('sports.addKpiError'), toText(failure), [{ onPress: comeBack }], { onDismiss: comeBack });
+      keepRefused((kept) => [...(kept ?? []), fields]);
+      Alert.alert(t('sports.addKpiError'), toText(failure), [{ onPress: onRefused }], {
+        onDismiss: onRefused,
+      });
     });
   };
 
@@ -100,7 +109,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
   return (
     <FormModal
       // What was refused is stored nowhere.
-      form={form?.refused ? { ...entries, isChanged: () => true } : entries}
+      form={refused.includes(entries.start) ? { ...entries, isChanged: () => true } : entries}
       saving={saving}
       onSubmit={save}
       icon="show_chart"

@@ -18,6 +18,6 @@ test('a save touches only the metrics that the form has shown, and can be repeat
   await addKpiMetric(id, 'Reach');
   await addKpiMetric(id, 'Balance');
 
-  await updateKpi(id, toUpdateInput(fields, await getKpiMetrics(id)));
+  await updateKpi(id, toUpdateInput(fields));
   expect((await getKpiMetrics(id)).map(({ name }) => name)).toEqual(['Speed', 'Reach', 'Balance', 'Poise']);
 });

@@ -37,22 +37,11 @@ export const metricsIn = (lines: readonly MetricLine[]) =>
 export const metricsLeftOut = ({ shown, lines }: KpiFields) =>
   shown.filter((metric) => !metricsIn(lines).some(({ id }) => id === metric.id));
 
-/**
- * What a KPI becomes. A save that failed half-way may have stored some of the new metrics already, and the next
- * try must not add them again: `stored` are the metrics as they are now.
- */
-export function toUpdateInput(fields: KpiFields, stored: readonly KpiMetric[]): KpiUpdateInput {
-  const { name, sportId, categoryId, lines, shown } = fields;
-  const added = stored.filter(({ id }) => !shown.some((metric) => metric.id === id));
-  return {
-    name: name.trim(),
-    sportId,
-    categoryId: categoryId || null,
-    metrics: metricsIn(lines).map((metric) =>
-      metric.id === null
-        ? { ...metric, id: added.find((one) => one.name === metric.name)?.id ?? null }
-        : metric,
-    ),
-    originalMetrics: shown,
-  };
-}
+/** What a KPI becomes. */
+export const toUpdateInput = ({ name, sportId, categoryId, lines, shown }: KpiFields): KpiUpdateInput => ({
+  name: name.trim(),
+  sportId,
+  categoryId: categoryId || null,
+  metrics: metricsIn(lines),
+  originalMetrics: shown,
+});

@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 
 import { isAborted } from '@/core/abort';
 import { useGenerateNutritionPlan, useNutritionPlanTypes } from '@/data/plans/nutrition/hooks';
+import { useRefused } from '@/data/shared/useRefused';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -23,7 +24,6 @@ import { BodyFields } from './BodyFields';
 import { isComplete, isNothing, newPlan } from './planFields';
 import type { FixedPlayer, PlanFields } from './planFields';
 import { PlayerFields } from './PlayerFields';
-import { useRefusedPlan } from './useRefusedPlan';
 
 interface Props {
   visible: boolean;
@@ -39,7 +39,7 @@ interface Props {
 export function GenerateNutritionPlanModal({ visible, onClose, player }: Props) {
   const { t } = useTranslation();
   const [isBack, setBack] = useState(false);
-  const [refused, keepRefused] = useRefusedPlan();
+  const [refused, keepRefused] = useRefused<PlanFields>('nutrition-plan');
   // Without a sport it comes from a player's own form, and this one couldn't show whom it is for.
   const isOwn = player ? refused?.playerId === player.id : refused?.sportId !== '';
   const before = isOwn ? refused : undefined;
