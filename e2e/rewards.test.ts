@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './journey';
+import { expect, held, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
@@ -98,19 +98,38 @@ test('an award that stops goes on with those who are still without one', async (
   await page.getByLabel('Achievement Description', { exact: true }).fill('Three goals in one match');
 
   // The first goes through, the second doesn't.
-  club.twist(create, { status: 400, body: { message: 'The printer is out of paper.' }, times: 1 });
-  club.twist(create, { after: 0, times: 1 });
+  const stopAfterOne = (after?: Promise<void>) => {
+    const body = { message: 'The printer is out of paper.' };
+    club.twist(create, { status: 400, body, after, times: 1 });
+    club.twist(create, { after: 0, times: 1 });
+  };
+  const stopped = (count: number) =>
+    page.getByText(`Created 1 of ${count} certificates, then stopped: The printer is out of paper.`);
+  const answer = held();
+  stopAfterOne(answer.until);
   await press('Create Certificate');
-  const stopped = 'Created 1 of 3 certificates, then stopped: The printer is out of paper.';
-  await expect(page.getByText(stopped)).toBeVisible();
+  await expect.poll(created).toHaveLength(2);
+  await press('Close', 'Leave');
+  await expect(sheet).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Create Certificate' })).toBeDisabled();
+  answer.release();
+  await expect(stopped(3)).toBeVisible();
   await press('OK');
   await expect(page.getByText('Certificates & Awards (261)')).toBeAttached();
+
+  await press('Create Certificate');
   await expect(sheet).toContainText('2 athletes');
+  stopAfterOne();
+  await press('Create Certificate');
+  await expect(stopped(2)).toBeVisible();
+  await press('OK');
+  await expect(sheet).toContainText('1 selected');
   await press('Create Certificate');
   await expect(page.getByText('Certificates & Awards (263)')).toBeVisible();
   const [first, second, ...rest] = created();
-  expect(rest).toEqual([second, expect.any(Number)]);
+  expect(rest).toEqual([second, expect.any(Number), expect.any(Number)]);
   expect(rest).not.toContain(first);
+  expect(rest[1]).toBe(rest[2]);
 
   await press(/Achievement.* · .*Performance/);
   await expect(sheet).toContainText('Three goals in one match');

@@ -1,3 +1,5 @@
+import { useIsMutating } from '@tanstack/react-query';
+
 import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion } from '@/data/shared/recordWrites';
 
@@ -47,6 +49,11 @@ export function useTeamRecipients(teamId: string) {
   });
 }
 
-export const useCreateCertificate = () => useWrite(createCertificate);
+const AWARDING = ['awarding'];
+
+export const useCreateCertificate = () => useWrite(createCertificate, { mutationKey: AWARDING });
+
+/** One after the other is awarded, also when the form that began it has closed. */
+export const useIsAwarding = () => useIsMutating({ mutationKey: AWARDING }) > 0;
 
 export const useDeleteCertificate = () => useDeletion(deleteCertificate, [CERTIFICATES_KEY]);

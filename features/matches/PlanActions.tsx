@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FeatureGate, PrimaryAction } from '@/shell/uiKit';
 
 import { BulkUploadModal } from './bulk/BulkUploadModal';
+import { useIsUploadingMatches } from './hooks';
 import { MatchModal } from './shared/MatchModal';
 
 /** What puts matches on the calendar. */
@@ -12,6 +13,7 @@ export function PlanActions() {
   const { t } = useTranslation();
   const [dialog, open] = useState<'match' | 'bulk'>();
   const close = () => open(undefined);
+  const isUploading = useIsUploadingMatches();
   return (
     <FeatureGate feature="matches.add">
       <View style={{ flexDirection: 'row', gap: 10 }}>
@@ -20,6 +22,7 @@ export function PlanActions() {
           icon="upload_file"
           label={t('matches.bulk')}
           accessibilityLabel={t('matches.a11yAddBulk')}
+          busy={isUploading}
           onPress={() => open('bulk')}
         />
         <PrimaryAction

@@ -1,3 +1,5 @@
+import { useIsMutating } from '@tanstack/react-query';
+
 import { usePagedQuery, useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 import { withChanges } from '@/data/shared/rows';
@@ -77,7 +79,14 @@ export const useUpdateMatch = () =>
         durationHours: durationHours === undefined ? undefined : Number(durationHours),
       }),
   });
-export const useBulkUploadMatches = () => useWrite(bulkUploadMatches, { heard: false });
+
+const UPLOADING = [...MATCHES_QUERY_KEY, 'uploading'];
+
+export const useBulkUploadMatches = () =>
+  useWrite(bulkUploadMatches, { heard: false, mutationKey: UPLOADING });
+
+/** Whether a spreadsheet is on its way, also when the form that sent it has closed. */
+export const useIsUploadingMatches = () => useIsMutating({ mutationKey: UPLOADING }) > 0;
 
 export const useDeleteMatch = () => useDeletion(deleteMatch, [LISTS_KEY]);
 

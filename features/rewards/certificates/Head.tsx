@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useIsAwarding } from '@/data/certificates/hooks';
 import type { useCertificates } from '@/data/certificates/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PrimaryAction, SectionHead, StatTile } from '@/shell/uiKit';
@@ -18,6 +19,7 @@ interface Props {
 export function Head({ query: { data, isLoading }, onExport, onAward }: Props) {
   const { t } = useTranslation();
   const [page] = data?.pages ?? [];
+  const isAwarding = useIsAwarding();
   return (
     <>
       <SectionHead title={t('rewards.certificates.title')} subtitle={t('rewards.certificates.subtitle')} />
@@ -34,6 +36,7 @@ export function Head({ query: { data, isLoading }, onExport, onAward }: Props) {
             style={styles.action}
             icon="add"
             label={t('rewards.certificates.create')}
+            busy={isAwarding}
             onPress={onAward}
           />
         )}

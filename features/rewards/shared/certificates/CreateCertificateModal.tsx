@@ -1,3 +1,4 @@
+import { isAborted } from '@/core/abort';
 import { AwardStopped } from '@/data/certificates/calls';
 import {
   useCreateCertificate,
@@ -5,6 +6,7 @@ import {
   useCertificateTypes,
   useTeamRecipients,
 } from '@/data/certificates/hooks';
+import { useRefused } from '@/data/shared/useRefused';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   ChoiceSelect,
@@ -42,10 +44,11 @@ interface Props {
   failTitle: string;
 }
 
-/** Awards one certificate to each of several athletes. */
+/** Awards one certificate to each of several athletes. After a refusal it opens with those who still have none. */
 export function CreateCertificateModal({ open, onClose, failTitle }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(open, EMPTY, 'new');
+  const [refused, keepRefused] = useRefused<AwardEntries>('award');
+  const form = useFormValues(open, refused ?? EMPTY, 'new');
   const { values: award, change } = form;
   const { athleteIds } = award;
   const recipients = useTeamRecipients(award.teamId);
@@ -58,14 +61,21 @@ export function CreateCertificateModal({ open, onClose, failTitle }: Props) {
     const reason = failureMessage(cause, t);
     return t('rewards.certificates.stopped', { done, count: done + left.length, reason });
   };
-  const createCertificate = useCreateCertificate();
-  const saving = useFormSave(form, failTitle, onClose, { textOf: reasonOf });
-  const submit = () =>
-    saving.send(createCertificate, award, undefined, (failure) => {
+  const { mutateAsync: create } = useCreateCertificate();
+  const createOrKeep = (entries: AwardEntries) =>
+    create(entries).catch((failure: Error) => {
+      if (isAborted(failure)) throw failure;
       // Who has got theirs must not get another one.
-      if (failure instanceof AwardStopped) change({ athleteIds: failure.left });
-      return false;
+      const left = failure instanceof AwardStopped ? { athleteIds: failure.left } : {};
+      change(left);
+      keepRefused({ ...entries, ...left });
+      throw failure;
     });
+  const close = () => {
+    keepRefused(null);
+    onClose();
+  };
+  const saving = useFormSave(form, failTitle, close, { textOf: reasonOf });
   const isComplete =
     athleteIds.length > 0 &&
     award.typeId &&
@@ -74,9 +84,9 @@ export function CreateCertificateModal({ open, onClose, failTitle }: Props) {
     award.description.trim();
   return (
     <FormModal
-      form={form}
+      form={refused ? { ...form, isChanged: () => true } : form}
       saving={saving}
-      onSubmit={submit}
+      onSubmit={() => saving.send({ mutateAsync: createOrKeep }, award)}
       icon="workspace_premium"
       eyebrow={t('rewards.award.eyebrow')}
       title={t('rewards.award.title')}
