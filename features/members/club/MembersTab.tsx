@@ -7,6 +7,7 @@ import { personColor, EmptyState, FilterChips, ListTools, ModuleHero, PagedList 
 
 import { AddComplaintModal } from '../violations/AddComplaintModal';
 import { ComplaintsListModal } from '../violations/ComplaintsListModal';
+import type { Drafts } from '../violations/ComplaintsListModal';
 import { CLUB_MEMBER_FILTER_KEYS, CLUB_MEMBER_FILTERS } from './filter';
 import { AddClubMemberModal } from './form/AddClubMemberModal';
 import { ClubMemberActionsMenu, useMemberRights } from './ClubMemberActionsMenu';
@@ -29,6 +30,7 @@ export function MembersTab({ shown }: { shown: boolean }) {
   const rights = useMemberRights();
   const [menuOf, openMenu] = useOpened(list.rows);
   const [task, setTask] = useState<Task | null>(null);
+  const [drafts, setDrafts] = useState<Drafts>({});
   const memberFor = (kind: Task['kind']) => (task?.kind === kind ? task.member : null);
   const close = () => setTask(null);
   if (!shown) return null;
@@ -107,7 +109,12 @@ export function MembersTab({ shown }: { shown: boolean }) {
         onClose={close}
       />
       {rights.report && <AddComplaintModal member={memberFor('report')} onClose={close} />}
-      <ComplaintsListModal member={memberFor('violations')} onClose={close} />
+      <ComplaintsListModal
+        member={memberFor('violations')}
+        drafts={drafts}
+        setDrafts={setDrafts}
+        onClose={close}
+      />
       <RenewMemberModal member={memberFor('renew')} onClose={close} />
     </>
   );
