@@ -17,13 +17,19 @@ interface Props {
   onClose: () => void;
 }
 
-const NOTHING = { file: null as PickedFile | null, title: '', type: '' };
+const NOTHING = {
+  file: null as PickedFile | null,
+  title: '',
+  /** What the title was taken from, also when that file was taken out again. */
+  fileName: '',
+  type: '',
+};
 
 export function UploadDocumentModal({ visible, playerId, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(visible, NOTHING, 'new');
   const { values, change } = form;
-  const { file, title, type } = values;
+  const { file, title, fileName, type } = values;
   const uploadPlayerDocument = useUploadPlayerDocument();
   const saving = useFormSave(form, t('athletes.documents.uploadFailed'), onClose, {
     textOf: (failure) => apiErrorText(failure, t),
@@ -56,8 +62,12 @@ export function UploadDocumentModal({ visible, playerId, onClose }: Props) {
           tooLargeBody: t('athletes.documents.tooLargeBody'),
         }}
         file={file}
-        // A name that was typed stays.
-        onChange={(picked) => change({ file: picked, title: title.trim() ? title : (picked?.name ?? '') })}
+        onChange={(picked) => {
+          const name = picked?.name ?? '';
+          // A name that was typed stays.
+          const isTyped = title.trim() !== '' && title !== fileName;
+          change({ file: picked, ...(picked && !isTyped && { title: name, fileName: name }) });
+        }}
       />
       <FormTextInput
         icon="title"
