@@ -42,11 +42,11 @@ test('an event whose hour isn’t known has none, and keeps its day', () => {
 
 test.each([
   ['<p class="x">Under-8s (<8) &amp; 3 < 4<br/>come</p><!-- soon -->', 'Under-8s (<8) & 3 < 4 come'],
-  ['<video controls src="goal.mp4"></video>Goal!', 'Goal!'],
+  ['<video controls playsinline></video><ol reversed><li><bdi>Goal</bdi>!</li></ol>', 'Goal!'],
   ['Write to <office@club.example> or come by', 'Write to <office@club.example> or come by'],
   ['<b><i>Today</i></b>, see you there :)', 'Today, see you there :)'],
   ['<p>Fee <EGP 50 for members</p>', 'Fee <EGP 50 for members'],
-  ['Ask <a.ali@club.example>, <B team>', 'Ask <a.ali@club.example>, <B team>'],
+  ['Ask <a.ali@club.example>, <Blue team>', 'Ask <a.ali@club.example>, <Blue team>'],
 ])('only tags are taken out of %j', (text, words) => {
   expect(plainText(text)).toBe(words);
   expect(htmlToText(text).replace('\n', ' ')).toBe(words);

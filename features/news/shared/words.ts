@@ -16,14 +16,17 @@ const ENTITIES: [RegExp, string][] = [
 const decoded = (text: string) =>
   ENTITIES.reduce((words, [entity, sign]) => words.replace(entity, sign), text);
 
-const TAGS = `a abbr address article aside audio b big blockquote body br button caption center cite code col colgroup dd
-  del details dfn div dl dt em embed figcaption figure font footer form h1 h2 h3 h4 h5 h6 head header hr html i iframe img
-  input ins kbd label li link main mark meta nav noscript o:p object ol p param picture pre q s samp script section small
-  source span strike strong style sub summary sup svg table tbody td tfoot th thead time title tr tt u ul var video wbr`;
+const TAGS = `a abbr acronym address area article aside audio b base bdi bdo big blockquote body br button
+  canvas caption center cite code col colgroup data datalist dd del details dfn dialog dir div dl dt em embed
+  fieldset figcaption figure font footer form frame frameset g h1 h2 h3 h4 h5 h6 head header hgroup hr html i
+  iframe img input ins kbd label legend li link main map mark marquee menu meta meter nav nobr noscript o:p
+  object ol optgroup option output p param path picture pre progress q rp rt ruby s samp script search section
+  select slot small source span strike strong style sub summary sup svg table tbody td template textarea tfoot
+  th thead time title tr track tt u ul var video wbr`;
 
-/** A tag or a comment. "<office@club.example>" is none, nor is "<b for members>": what follows a tag's name has a value. */
+/** A tag or a comment, whatever stands in it. "<office@club.example>" is none. */
 const TAG = new RegExp(
-  `<!--[^]*?-->|<!doctype[^>]*>|</?(${TAGS.split(/\s+/).join('|')})(\\s[^>]*=[^>]*|\\s+controls|\\s*/?)>`,
+  `<!--[^]*?-->|<!doctype[^>]*>|</?(${TAGS.split(/\s+/).join('|')})(\\s[^>]*)?/?>`,
   'gi',
 );
 
