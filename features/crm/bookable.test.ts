@@ -2,12 +2,11 @@ import { startClub } from '@/club-server/testing';
 import { testInClub } from '@/data/shared/testing';
 
 import { getCrmRecord } from './desk/pages';
-import { movedTo, saveEvent } from './events/hooks';
+import { sentOf } from './desk/sent';
+import { eventFields, movedTo, saveEvent } from './events/hooks';
 import { CRM_EVENTS, toCrmEvent } from './events/records';
-import { saveFacility } from './facilities/hooks';
-import { CRM_FACILITIES } from './facilities/records';
 
-const { club, sentBy } = testInClub(startClub);
+const { sentBy } = testInClub(startClub);
 
 test.each([
   ['2026-12-24', '18:30', '', '', '2026-12-24T18:30:00Z', ''],
@@ -20,7 +19,7 @@ test.each([
   async (startDate, startTime, endDate, endTime, end, known) => {
     const times = { startDate, startTime, endDate, endTime };
     const texts = { title: 'Gala', description: '', typeId: '', location: '', capacity: '', fee: '' };
-    const [[, body] = []] = await sentBy(() => saveEvent({ ...texts, ...times }));
+    const [[, body] = []] = await sentBy(() => saveEvent({ fields: eventFields({ ...texts, ...times }) }));
     expect(body).toMatchObject({ to_datetime: end, ticket_price: 0 });
     expect(body).not.toHaveProperty('capacity');
     expect(toCrmEvent(body, 0)).toMatchObject({ title: 'Gala', startDate, startTime, endTime: known });
@@ -38,22 +37,12 @@ test.each([
   }
 });
 
-test('what is emptied is sent, what the app doesn’t know stays as it is stored', async () => {
-  const event = { ...(await getCrmRecord(CRM_EVENTS, '1')), fee: 75 };
-  const [[, change] = []] = await sentBy(() => saveEvent({ ...event, capacity: '', fee: '', stored: event }));
-  expect(change).toMatchObject({ capacity: 0, ticket_price: 0 });
-  expect(change).not.toHaveProperty('event_type_id');
-  expect(change).not.toHaveProperty('from_datetime');
-
-  const odd = {
-    id: 1,
-    name: 'Arena',
-    type: 'Ice Rink',
-    sport: { id: 3, name: 'Hockey' },
-    member_price: '100.50',
-  };
-  club().twist('GET /crm/facilities/1/', { status: 200, body: odd, times: 1 });
-  const facility = await getCrmRecord(CRM_FACILITIES, '1');
-  const entries = { ...facility, capacity: '', hourlyRate: String(facility.hourlyRate), stored: facility };
-  expect((await sentBy(() => saveFacility(entries)))[0]?.[1]).toEqual({});
+test('numbers that are emptied are sent as none', async () => {
+  const stored = await getCrmRecord(CRM_EVENTS, '1');
+  const start = { ...stored, stored, capacity: '30', fee: '75' };
+  const values = { ...start, capacity: '', fee: '' };
+  expect(sentOf({ isNew: false, start, values }, eventFields)).toEqual({
+    id: '1',
+    fields: { capacity: 0, ticket_price: 0 },
+  });
 });

@@ -11,16 +11,18 @@ import {
   FormTextArea,
   FormTextInput,
   FormTimeField,
+  isGiven,
+  isKept,
   useFormSave,
   useFormValues,
 } from '@/shell/uiKit';
 
 import { getCrmRecord } from '../desk/pages';
-import { isGiven } from '../desk/sent';
+import { sentOf } from '../desk/sent';
 import { channelLook } from './channels';
 import { CAMPAIGN_AUDIENCES, CAMPAIGN_CHANNELS, CAMPAIGN_STATUSES, CRM_CAMPAIGNS } from './records';
 import type { Campaign } from './records';
-import { useSaveCampaign } from './save';
+import { campaignFields, useSaveCampaign } from './save';
 import type { CampaignEntries } from './save';
 
 interface Props {
@@ -60,14 +62,15 @@ export function CampaignFormModal({ form, onClose }: Props) {
   const saving = useFormSave(entries, t('crm.campaigns.couldNotSave'), onClose);
   const isScheduled = values.status === 'scheduled';
   const isComplete =
-    isGiven(values.name, values.stored?.name) &&
-    isGiven(values.message, values.stored?.message) &&
-    (!isScheduled || values.scheduledDate !== '');
+    isGiven(entries, 'name', 'message') &&
+    (!isScheduled || values.scheduledDate !== '' || isKept(entries, 'status', 'scheduledDate'));
   return (
     <FormModal
       form={entries}
       saving={saving}
-      onSubmit={() => saving.send(saveCampaign, values)}
+      onSubmit={() =>
+        saving.send(saveCampaign, sentOf(entries, campaignFields, [['scheduled_on', 'scheduled_at']]))
+      }
       icon="campaign"
       eyebrow={t('crm.eyebrow')}
       title={t(campaign ? 'crm.campaigns.editTitle' : 'crm.campaigns.createTitle')}

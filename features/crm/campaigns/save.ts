@@ -3,7 +3,7 @@ import { useDeletion } from '@/data/shared/recordWrites';
 
 import { knownCode } from '../desk/codes';
 import { recordAt, sendCrm } from '../desk/pages';
-import { textSent } from '../desk/sent';
+import type { Saved } from '../desk/sent';
 import { CAMPAIGN_AUDIENCES, CAMPAIGN_CHANNELS, CAMPAIGN_STATUSES, CRM_CAMPAIGNS } from './records';
 import type { Campaign } from './records';
 
@@ -15,42 +15,33 @@ export interface CampaignEntries extends Pick<
   stored?: Campaign;
 }
 
-export function saveCampaign({ stored, ...entries }: CampaignEntries): Promise<void> {
-  /** With its old status sent again, one that has gone out while the form was open would go out once more. */
-  const ifChanged = (field: 'channel' | 'status' | 'audience', codes: readonly string[]) =>
-    entries[field] === stored?.[field] ? undefined : knownCode(codes, entries[field]);
-  const fields = {
-    name_en: textSent(entries.name, stored?.name),
-    channel: ifChanged('channel', CAMPAIGN_CHANNELS),
-    status: ifChanged('status', CAMPAIGN_STATUSES),
-    audience: ifChanged('audience', CAMPAIGN_AUDIENCES),
-    message: textSent(entries.message, stored?.message),
-    // Only e-mails have one.
-    subject: entries.channel === 'email' ? textSent(entries.subject, stored?.subject ?? '') : undefined,
-    ...scheduleOf(entries, stored),
-  };
-  return stored
-    ? // Its messages would go out twice.
-      sendCrm(recordAt(CRM_CAMPAIGNS, stored.id), 'PATCH', fields, fields.status === 'active')
-    : sendCrm(CRM_CAMPAIGNS.path, 'POST', fields);
-}
+/** A campaign as it is written. */
+export const campaignFields = ({ stored, ...entries }: CampaignEntries) => ({
+  name_en: entries.name.trim(),
+  channel: knownCode(CAMPAIGN_CHANNELS, entries.channel),
+  status: knownCode(CAMPAIGN_STATUSES, entries.status),
+  audience: knownCode(CAMPAIGN_AUDIENCES, entries.audience),
+  message: entries.message.trim(),
+  // Only e-mails have one.
+  subject: entries.channel === 'email' ? entries.subject.trim() || (stored && '') : undefined,
+  ...scheduleOf(entries, stored !== undefined),
+});
 
 /** What has gone out keeps the day on which it did; what has become a draft again has none. */
 function scheduleOf(
   { status, scheduledDate, scheduledTime }: Omit<CampaignEntries, 'stored'>,
-  stored?: Campaign,
-) {
-  const isKept =
-    status === stored?.status &&
-    scheduledDate === stored.scheduledDate &&
-    scheduledTime === stored.scheduledTime;
-  if (isKept) return {};
-  if (status === 'scheduled') {
-    return { scheduled_on: scheduledDate, scheduled_at: scheduledTime || (stored && null) };
-  }
-  return stored?.status === 'scheduled' && status === 'draft'
-    ? { scheduled_on: null, scheduled_at: null }
-    : {};
+  isStored: boolean,
+): { scheduled_on?: string | null; scheduled_at?: string | null } {
+  const none = isStored ? null : undefined;
+  if (status === 'scheduled') return { scheduled_on: scheduledDate, scheduled_at: scheduledTime || none };
+  return status === 'draft' ? { scheduled_on: none, scheduled_at: none } : {};
+}
+
+export function saveCampaign({ id, fields }: Saved<ReturnType<typeof campaignFields>>): Promise<void> {
+  return id
+    ? // Its messages would go out twice.
+      sendCrm(recordAt(CRM_CAMPAIGNS, id), 'PATCH', fields, fields.status === 'active')
+    : sendCrm(CRM_CAMPAIGNS.path, 'POST', fields);
 }
 
 export const useSaveCampaign = () => useWrite(saveCampaign);

@@ -12,6 +12,7 @@ import type { QueryParams } from '@/data/shared/queryString';
 import type { RowId } from '@/data/shared/rows';
 
 import { readOptions } from './readers';
+import type { Saved } from './sent';
 
 export const CRM_PAGE_SIZE = 20;
 const LAST_PAGE = 50;
@@ -70,6 +71,9 @@ export async function sendCrm(
 ): Promise<void> {
   await apiClient(address, { method, addsRecord, body: body && JSON.stringify(body) });
 }
+
+export const saveCrm = (source: Pick<Source<unknown>, 'path'>, { id, fields }: Saved): Promise<void> =>
+  id ? sendCrm(recordAt(source, id), 'PATCH', fields) : sendCrm(source.path, 'POST', fields);
 
 /** A form can't say that a text is empty, so what may be emptied travels by `sendCrm`. */
 export async function sendCrmForm(

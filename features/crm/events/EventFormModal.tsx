@@ -8,13 +8,14 @@ import {
   FormTextArea,
   FormTextInput,
   FormTimeField,
+  isGiven,
   useFormSave,
   useFormValues,
 } from '@/shell/uiKit';
 
-import { amountText, isGiven } from '../desk/sent';
+import { amountText, sentOf } from '../desk/sent';
 import { getCrmRecord } from '../desk/pages';
-import { movedTo, useEventTypes, useSaveEvent } from './hooks';
+import { eventFields, movedTo, useEventTypes, useSaveEvent } from './hooks';
 import type { EventEntries } from './hooks';
 import { CRM_EVENTS } from './records';
 import type { CrmEvent } from './records';
@@ -58,13 +59,15 @@ export function EventFormModal({ form, onClose }: Props) {
     <FormModal
       form={entries}
       saving={saving}
-      onSubmit={() => saving.send(saveEvent, values)}
+      onSubmit={() =>
+        saving.send(saveEvent, sentOf(entries, eventFields, [['from_datetime', 'to_datetime']]))
+      }
       icon="celebration"
       eyebrow={t('crm.eyebrow')}
       title={t(event ? 'crm.events.editTitle' : 'crm.events.createTitle')}
       subtitle={t(event ? 'crm.events.editSubtitle' : 'crm.events.createSubtitle')}
       submitLabel={t(event ? 'common.saveShort' : 'crm.events.createCta')}
-      canSubmit={isGiven(values.title, values.stored?.title) && startDate !== '' && !endsEarly}
+      canSubmit={isGiven(entries, 'title', 'startDate') && !endsEarly}
     >
       <FormSection icon="event_note" title={t('crm.events.details')} />
       <FormTextInput

@@ -4,8 +4,8 @@ import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
 
 import { toIsoDateTime, toPk } from '../desk/codes';
-import { getCrmOptions, recordAt, sendCrm } from '../desk/pages';
-import { amountSent, textSent } from '../desk/sent';
+import { getCrmOptions, recordAt, saveCrm, sendCrm } from '../desk/pages';
+import type { Saved } from '../desk/sent';
 import { CRM_EVENTS, CRM_REGISTRATIONS, DAY_END } from './records';
 import type { CrmEvent, EventRegistration } from './records';
 
@@ -38,29 +38,26 @@ export function movedTo(date: IsoDate, { startDate, clearedStart = '', endDate }
   return { startDate: date, clearedStart: undefined, endDate: end < date ? '' : end };
 }
 
-const TIMES = ['startDate', 'startTime', 'endDate', 'endTime'] as const;
-
-export function saveEvent({ stored, ...entries }: EventEntries): Promise<void> {
-  const { startDate, typeId } = entries;
+/** An event as it is written. */
+export function eventFields({ stored, ...entries }: EventEntries) {
+  const { startDate, capacity } = entries;
   const lastDay = entries.endDate || startDate;
   const start = toIsoDateTime(startDate, entries.startTime) ?? '';
   const end = toIsoDateTime(lastDay, entries.endTime || (lastDay > startDate ? DAY_END : '')) ?? '';
-  // One without an end ends when it begins, not at midnight before.
-  const times = { from_datetime: start, to_datetime: end > start ? end : start };
-  const isMoved = TIMES.some((field) => entries[field] !== stored?.[field]);
-  const fields = {
-    name_en: textSent(entries.title, stored?.title),
-    description: textSent(entries.description, stored?.description),
-    location: textSent(entries.location, stored?.location),
-    event_type_id: typeId === stored?.typeId ? undefined : toPk(typeId),
-    capacity: amountSent(entries.capacity, stored?.capacity ?? 0),
-    ticket_price: amountSent(entries.fee, stored?.fee),
-    ...(isMoved && times),
+  return {
+    name_en: entries.title.trim(),
+    description: entries.description.trim(),
+    location: entries.location.trim(),
+    event_type_id: toPk(entries.typeId),
+    capacity: capacity || stored ? Number(capacity) : undefined,
+    ticket_price: Number(entries.fee),
+    from_datetime: start,
+    // One without an end ends when it begins, not at midnight before.
+    to_datetime: end > start ? end : start,
   };
-  return stored
-    ? sendCrm(recordAt(CRM_EVENTS, stored.id), 'PATCH', fields)
-    : sendCrm(CRM_EVENTS.path, 'POST', fields);
 }
+
+export const saveEvent = (event: Saved) => saveCrm(CRM_EVENTS, event);
 
 export const useSaveEvent = () => useWrite(saveEvent);
 

@@ -9,13 +9,14 @@ import {
   FormModal,
   FormSection,
   FormTextInput,
+  isGiven,
   useFormSave,
   useFormValues,
 } from '@/shell/uiKit';
 
-import { amountText, isGiven } from '../desk/sent';
+import { amountText, sentOf } from '../desk/sent';
 import { getCrmRecord } from '../desk/pages';
-import { useSaveFacility } from './hooks';
+import { facilityFields, useSaveFacility } from './hooks';
 import type { FacilityEntries } from './hooks';
 import { CRM_FACILITIES, FACILITY_TYPES, facilityIcon } from './records';
 import type { Facility } from './records';
@@ -52,13 +53,13 @@ export function FacilityFormModal({ form, onClose }: Props) {
     <FormModal
       form={entries}
       saving={saving}
-      onSubmit={() => saving.send(saveFacility, values)}
+      onSubmit={() => saving.send(saveFacility, sentOf(entries, facilityFields))}
       icon="stadium"
       eyebrow={t('crm.eyebrow')}
       title={t(facility ? 'crm.facilities.editTitle' : 'crm.facilities.createTitle')}
       subtitle={t(facility ? 'crm.facilities.editSubtitle' : 'crm.facilities.createSubtitle')}
       submitLabel={t(facility ? 'common.saveShort' : 'crm.facilities.createCta')}
-      canSubmit={isGiven(values.name, values.stored?.name)}
+      canSubmit={isGiven(entries, 'name')}
     >
       <FormSection icon="stadium" title={t('crm.facilities.details')} />
       <FormTextInput

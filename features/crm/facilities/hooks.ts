@@ -5,8 +5,8 @@ import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 import { idSent } from '@/data/shared/rows';
 
 import { knownCode, toPk } from '../desk/codes';
-import { getCrmList, recordAt, sendCrm } from '../desk/pages';
-import { amountSent, textSent } from '../desk/sent';
+import { getCrmList, recordAt, saveCrm, sendCrm } from '../desk/pages';
+import type { Saved } from '../desk/sent';
 import { CRM_BOOKINGS, CRM_FACILITIES, FACILITY_TYPES, toFacilitySlot } from './records';
 import type { Facility, FacilityBooking } from './records';
 
@@ -40,22 +40,22 @@ export interface FacilityEntries extends Pick<
   hourlyRate: string;
 }
 
-export function saveFacility({ stored, ...entries }: FacilityEntries): Promise<void> {
-  const { sportId, available } = entries;
-  const sport = sportId === stored?.sportId ? undefined : toPk(sportId);
-  const fields = {
-    name: textSent(entries.name, stored?.name),
-    type: entries.type === stored?.type ? undefined : knownCode(FACILITY_TYPES, entries.type),
+/** A facility as it is written. */
+export function facilityFields({ stored, ...entries }: FacilityEntries) {
+  const { capacity } = entries;
+  const sport = toPk(entries.sportId);
+  return {
+    name: entries.name.trim(),
+    type: knownCode(FACILITY_TYPES, entries.type),
     sport: sport && [sport],
-    location: textSent(entries.location, stored?.location ?? ''),
-    capacity: amountSent(entries.capacity, stored?.capacity ?? 0),
-    member_price: amountSent(entries.hourlyRate, stored?.hourlyRate),
-    is_available: available === stored?.available ? undefined : available,
+    location: entries.location.trim() || (stored && ''),
+    capacity: capacity || stored ? Number(capacity) : undefined,
+    member_price: Number(entries.hourlyRate),
+    is_available: entries.available,
   };
-  return stored
-    ? sendCrm(recordAt(CRM_FACILITIES, stored.id), 'PATCH', fields)
-    : sendCrm(CRM_FACILITIES.path, 'POST', fields);
 }
+
+export const saveFacility = (facility: Saved) => saveCrm(CRM_FACILITIES, facility);
 
 export const useSaveFacility = () => useWrite(saveFacility);
 

@@ -13,15 +13,17 @@ import {
   FormSection,
   FormTextArea,
   FormTextInput,
+  isGiven,
+  isKept,
   useFormSave,
   useFormValues,
 } from '@/shell/uiKit';
 
 import { getCrmRecord } from '../desk/pages';
-import { isGiven } from '../desk/sent';
+import { sentOf } from '../desk/sent';
 import { CRM_MEMBERS, MEMBER_STATUSES, MEMBERSHIP_TYPES } from './records';
 import type { CrmMember } from './records';
-import { useSaveMember } from './save';
+import { memberFields, useSaveMember } from './save';
 import type { MemberEntries } from './save';
 
 interface Props {
@@ -57,13 +59,15 @@ export function MemberFormModal({ form, onClose }: Props) {
   const saveMember = useSaveMember();
   const saving = useFormSave(entries, t('crm.members.couldNotSave'), onClose);
   const phone = joinPhone(values.dial, values.number, values.stored?.phone);
-  const isNamed = isGiven(values.name, values.stored?.name);
-  const isComplete = isNamed && isEmail(values.email) && phone !== '';
+  const isComplete =
+    isGiven(entries, 'name') &&
+    (isEmail(values.email) || isKept(entries, 'email')) &&
+    (phone !== '' || isKept(entries, 'dial', 'number'));
   return (
     <FormModal
       form={entries}
       saving={saving}
-      onSubmit={() => saving.send(saveMember, values)}
+      onSubmit={() => saving.send(saveMember, { ...sentOf(entries, memberFields), photo: values.photo })}
       icon="card_membership"
       eyebrow={t('crm.eyebrow')}
       title={t(member ? 'crm.members.editTitle' : 'crm.members.createTitle')}

@@ -36,7 +36,7 @@ export const toCrmMember = (row: unknown, position: number): CrmMember => ({
   name: readName(row, ['member_name']),
   memberNo: pickId(row, ['membership_number', 'member_number', 'member_no', 'code', 'membership_code'], ''),
   email: pickString(row, ['email', 'email_address']),
-  phone: pickString(row, ['phone', 'phone_number', 'mobile', 'contact_number']),
+  phone: pickId(row, ['phone', 'phone_number', 'mobile', 'contact_number'], ''),
   status: readStatus(row, ['status', 'membership_status', 'state'], 'active'),
   membershipType: readRelatedName(row, ['membership_type', 'membership_type_name', 'type', 'tier', 'plan']),
   joinDate: readDate(row, ['join_date', 'joined_at', 'start_date', 'created_at']),

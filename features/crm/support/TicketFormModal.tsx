@@ -5,13 +5,14 @@ import {
   FormSection,
   FormTextArea,
   FormTextInput,
+  isGiven,
   useFormSave,
   useFormValues,
 } from '@/shell/uiKit';
 
 import { getCrmRecord } from '../desk/pages';
-import { isGiven } from '../desk/sent';
-import { useSaveTicket, useSupportCategories, useSupportOptions } from './hooks';
+import { sentOf } from '../desk/sent';
+import { ticketFields, useSaveTicket, useSupportCategories, useSupportOptions } from './hooks';
 import type { TicketEntries } from './hooks';
 import { CRM_SUPPORT, TICKET_PRIORITIES } from './records';
 import type { SupportTicket } from './records';
@@ -46,20 +47,17 @@ export function TicketFormModal({ form, onClose }: Props) {
   const { values, change } = entries;
   const saveTicket = useSaveTicket();
   const saving = useFormSave(entries, t('crm.support.couldNotSave'), onClose);
-  const isComplete = (['subject', 'description', 'priority'] as const).every((field) =>
-    isGiven(values[field], values.stored?.[field]),
-  );
   return (
     <FormModal
       form={entries}
       saving={saving}
-      onSubmit={() => saving.send(saveTicket, values)}
+      onSubmit={() => saving.send(saveTicket, sentOf(entries, ticketFields))}
       icon="support_agent"
       eyebrow={t('crm.eyebrow')}
       title={t(ticket ? 'crm.support.editTitle' : 'crm.support.createTitle')}
       subtitle={t(ticket ? 'crm.support.editSubtitle' : 'crm.support.createSubtitle')}
       submitLabel={t(ticket ? 'common.saveShort' : 'crm.support.createCta')}
-      canSubmit={isComplete}
+      canSubmit={isGiven(entries, 'subject', 'description', 'priority')}
     >
       <FormSection icon="confirmation_number" title={t('crm.support.request')} />
       <FormTextInput

@@ -4,8 +4,8 @@ import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
 
 import { toPk } from '../desk/codes';
-import { getCrmOptions, recordAt, sendCrm } from '../desk/pages';
-import { textSent } from '../desk/sent';
+import { getCrmOptions, recordAt, saveCrm, sendCrm } from '../desk/pages';
+import type { Saved } from '../desk/sent';
 import { CRM_SUPPORT, priorityCode, toSupportOptions } from './records';
 import type { SupportTicket } from './records';
 
@@ -31,20 +31,16 @@ export interface TicketEntries extends Pick<
   stored?: SupportTicket;
 }
 
-export function saveTicket({ stored, ...entries }: TicketEntries): Promise<void> {
-  const chosen = (field: 'categoryId' | 'assigneeId') =>
-    entries[field] === stored?.[field] ? undefined : toPk(entries[field]);
-  const fields = {
-    subject: textSent(entries.subject, stored?.subject),
-    description: textSent(entries.description, stored?.description),
-    priority: entries.priority === stored?.priority ? undefined : priorityCode(entries.priority),
-    category: chosen('categoryId'),
-    assigned_to: chosen('assigneeId'),
-  };
-  return stored
-    ? sendCrm(recordAt(CRM_SUPPORT, stored.id), 'PATCH', fields)
-    : sendCrm(CRM_SUPPORT.path, 'POST', fields);
-}
+/** A ticket as it is written. */
+export const ticketFields = (entries: TicketEntries) => ({
+  subject: entries.subject.trim(),
+  description: entries.description.trim(),
+  priority: priorityCode(entries.priority),
+  category: toPk(entries.categoryId),
+  assigned_to: toPk(entries.assigneeId),
+});
+
+export const saveTicket = (ticket: Saved) => saveCrm(CRM_SUPPORT, ticket);
 
 export const useSaveTicket = () => useWrite(saveTicket);
 

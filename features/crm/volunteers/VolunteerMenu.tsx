@@ -19,7 +19,7 @@ export function VolunteerMenu({ volunteer, onClose }: Props) {
   const { id, status, cleared, sportName, avatarUrl } = volunteer;
   const name = volunteer.name || '—';
   const become = (changes: Partial<Pick<Volunteer, 'status' | 'cleared'>>) => () =>
-    update({ id, ...changes }).catch((failure: Error) =>
+    update({ id, status, cleared, ...changes }).catch((failure: Error) =>
       tellFailure(t('crm.volunteers.couldNotUpdate'), failure),
     );
   const switchStatus: SheetAction =

@@ -49,8 +49,8 @@ export function createVolunteer({ sportId, skillIds, ...entries }: VolunteerEntr
 
 export const useCreateVolunteer = () => useWrite(createVolunteer);
 
-/** What is absent isn't sent: a colleague may have changed it since the list was read. */
-type VolunteerChange = Pick<Volunteer, 'id'> & Partial<Pick<Volunteer, 'status' | 'cleared'>>;
+/** The club takes both as one. */
+type VolunteerChange = Pick<Volunteer, 'id' | 'status' | 'cleared'>;
 
 export const updateVolunteer = ({ id, status, cleared }: VolunteerChange): Promise<void> =>
   sendCrm(`${recordAt(CRM_VOLUNTEERS, id)}status/`, 'PATCH', { status, clearance: cleared });

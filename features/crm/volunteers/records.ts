@@ -1,6 +1,6 @@
 import type { IsoDate } from '@/core/dates/dateValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import { pickArray, pickNumber, pickString } from '@/core/server/readers';
+import { pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
 import { namesOf, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -48,7 +48,7 @@ export const toVolunteer = (row: unknown, position: number): Volunteer => ({
   ...rowId(row, ['id', 'pk', 'volunteer_id'], position),
   name: readName(row, ['volunteer_name', 'name_en']),
   email: pickString(row, ['email', 'email_address']),
-  phone: pickString(row, ['phone', 'phone_number', 'mobile']),
+  phone: pickId(row, ['phone', 'phone_number', 'mobile'], ''),
   status: readStatus(row, ['status', 'state'], 'active'),
   sportName: readRelatedName(row, ['sport', 'sport_name']),
   skills: namesOf(pickArray(row, ['skills', 'skill_list', 'volunteer_skills']), [
