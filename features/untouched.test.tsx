@@ -527,6 +527,28 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     { subject: 'Umbrella' },
   ],
   [
+    'a contract',
+    '/stakeholders_dashboard/contracts/',
+    {
+      user: { name: 'Mona Ali' },
+      title: 'Season',
+      contract_type: 'By the day',
+      start_date: '2026-01-05T00:00:00Z',
+      end_date: '2026-12-31 10:00',
+      salary: 'as agreed',
+      currency: 'EGP',
+    },
+    ['Additional Notes', 'With a car'],
+    {
+      title: 'Season',
+      start_date: '2026-01-05',
+      end_date: '2026-12-31',
+      salary: 'as agreed',
+      currency: 'EGP',
+      additional_notes: 'With a car',
+    },
+  ],
+  [
     'one’s own profile',
     '/user-generals/profile/',
     { mobile: 19000, last_name: null, dob: '1990-05-04T00:00:00Z', nationality: 'unknown' },

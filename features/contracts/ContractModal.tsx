@@ -9,6 +9,7 @@ import {
   FormSelect,
   FormTextArea,
   FormTextInput,
+  isGiven,
   useFormSave,
   useFormValues,
   useStays,
@@ -41,23 +42,26 @@ export function ContractModal({ form, onClose }: Props) {
   const stays = useStays({ start, values }, { notes: String });
   const saveContract = useSaveContract();
   const saving = useFormSave(entries, t('contracts.couldNotSave'), onClose);
-  const input = inputOf(values, types.data ?? []);
+  // The next contract is asked for whole, as a new one is.
+  const asked = { ...entries, isNew: mode !== 'edit' };
   const names = {
     memberName: values.member?.name ?? '',
     contractType: types.data?.find(({ id }) => id === values.type)?.name ?? values.type,
   };
   return (
     <FormModal
-      form={entries}
+      form={asked}
       needs={[types]}
       saving={saving}
-      onSubmit={() => form && input && saving.send(saveContract, { ...form, input, names })}
+      onSubmit={() => {
+        if (form) saving.send(saveContract, { ...form, input: inputOf(values, types.data ?? []), names });
+      }}
       icon="description"
       eyebrow={t('contracts.title')}
       title={t(`contracts.${mode}Title`)}
       subtitle={t(`contracts.${mode}Subtitle`)}
       submitLabel={t(mode === 'edit' ? 'common.save' : `contracts.${mode}Submit`)}
-      canSubmit={input !== undefined}
+      canSubmit={isGiven(asked, 'type', 'title', 'startDate', 'endDate', 'salary', 'currency')}
     >
       <FormSection icon="badge" title={t('contracts.basicInformation')} />
       <MemberField value={values.member} onChange={(member) => change({ member })} />

@@ -10,7 +10,10 @@ export interface Entries extends Pick<
   ContractInput,
   'title' | 'startDate' | 'endDate' | 'salary' | 'currency' | 'notes'
 > {
+  /** Without an id where the club only names somebody. */
   member: NamedOption | null;
+  /** Goes back where nothing else is entered: it may be 0, or words. */
+  storedSalary: string;
   /** Its id, or the stored name of one that the club no longer has. */
   type: string;
   document: PickedPhoto | null;
@@ -18,6 +21,7 @@ export interface Entries extends Pick<
 
 export const EMPTY: Entries = {
   member: null,
+  storedSalary: '',
   type: '',
   title: '',
   startDate: '',
@@ -31,9 +35,11 @@ export const EMPTY: Entries = {
 /** From the contract as it is stored now. The next one has the same terms, and a period of its own. */
 export async function readEntries(form: { mode: 'edit' | 'renew'; contract: Contract }): Promise<Entries> {
   const [stored, types] = await Promise.all([getContract(form.contract), getContractTypes()]);
-  const { memberId, memberName, contractType, title, startDate, endDate, salary, currency, notes } = stored;
+  const { memberId, memberName, contractType, title, startDate, endDate, currency, notes } = stored;
+  const { salary, storedSalary } = stored;
   const entries = {
-    member: memberId ? { id: memberId, name: memberName } : null,
+    member: memberId || memberName ? { id: memberId, name: memberName } : null,
+    storedSalary,
     type: types.find(({ name }) => name === contractType)?.id ?? contractType,
     title,
     startDate,
@@ -45,21 +51,18 @@ export async function readEntries(form: { mode: 'edit' | 'renew'; contract: Cont
   };
   if (form.mode === 'edit') return entries;
   const renewed = title && translator.t('contracts.renewedTitle', { title });
-  return { ...entries, title: renewed, startDate: '', endDate: '' };
+  return { ...entries, title: renewed, startDate: '', endDate: '', storedSalary: '' };
 }
 
-/** What is sent; undefined while something is missing. */
-export function inputOf(entries: Entries, types: readonly NamedOption[]): ContractInput | undefined {
+export function inputOf(entries: Entries, types: readonly NamedOption[]): ContractInput {
   const { member, type, startDate, endDate, currency, document } = entries;
-  const [title, salary] = [entries.title.trim(), entries.salary.trim()];
-  if (!type || !title || !startDate || !endDate || !salary || !currency) return undefined;
   return {
     memberId: member?.id ?? '',
     contractTypeId: types.some(({ id }) => id === type) ? type : '',
-    title,
+    title: entries.title.trim(),
     startDate,
     endDate,
-    salary,
+    salary: entries.salary.trim() || entries.storedSalary,
     currency,
     notes: entries.notes.trim(),
     document,

@@ -79,7 +79,8 @@ const fieldsOf = ({ title, startDate, endDate, salary, currency, notes }: Contra
   title,
   startDate,
   endDate,
-  salary: Number(salary),
+  salary: Number(salary) || 0,
+  storedSalary: salary,
   currency,
   notes,
 });

@@ -2,7 +2,7 @@ import type { PickedFile } from '@/core/server/files';
 import { pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
 import { pickDay } from '@/data/shared/readers';
-import { firstGiven, mentionedPerson, rowId } from '@/data/shared/rows';
+import { firstGiven, mentionedPerson, rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 /** What the club has agreed on with a player, a coach or somebody else. Texts are empty when they aren't known. */
@@ -16,6 +16,8 @@ export interface Contract extends RowId {
   endDate: string;
   /** 0 when it isn't known. */
   salary: number;
+  /** As the club writes it. */
+  storedSalary: string;
   currency: string;
   status: string;
   notes: string;
@@ -45,6 +47,7 @@ export const CURRENCIES = ['EGP', 'USD', 'EUR', 'GBP', 'SAR', 'AED'];
 
 export const CONTRACT_ID: Keys = ['id', 'contract_id', 'pk', 'uuid'];
 const MEMBER: Keys = ['user', 'member', 'employee'];
+const SALARY: Keys = ['salary', 'amount', 'value'];
 
 export function toContract(row: unknown, position: number): Contract {
   const member = firstGiven(row, MEMBER);
@@ -62,7 +65,8 @@ export function toContract(row: unknown, position: number): Contract {
     title: pickString(row, ['title', 'contract_title', 'name']),
     startDate: pickDay(row, ['start_date', 'from_date', 'start', 'begin_date']),
     endDate,
-    salary: pickNumber(row, ['salary', 'amount', 'value']),
+    salary: pickNumber(row, SALARY),
+    storedSalary: textOf(firstGiven(row, SALARY)),
     currency: pickString(row, ['currency', 'currency_code']) || pickNamed(row, ['currency']),
     status: pickString(row, ['status', 'contract_status', 'state']) || statusBy(endDate),
     notes: pickString(row, ['notes', 'additional_notes', 'description', 'note']),

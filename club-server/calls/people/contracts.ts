@@ -66,7 +66,7 @@ export function contractCalls(app: ClubApp, club: Club) {
       end_date:
         (!isDate(end_date) && 'Enter a valid date.') ||
         (end_date < start_date && 'The last day must not be before the first.'),
-      salary: number(body.salary) === null && 'Enter a number above 0.',
+      salary: !before && number(body.salary) === null && 'Enter a number above 0.',
     });
     return {
       person: holderOf(club, body.user)?.id ?? before?.person ?? null,
@@ -74,7 +74,7 @@ export function contractCalls(app: ClubApp, club: Club) {
       title,
       start_date,
       end_date,
-      salary: Number(body.salary).toFixed(2),
+      salary: number(body.salary)?.toFixed(2) ?? before?.salary ?? '',
       currency: text(body.currency),
       notes: text(body.additional_notes) || (before?.notes ?? ''),
       document: await sentFile(club, body.document, before?.document ?? null),

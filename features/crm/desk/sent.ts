@@ -1,6 +1,6 @@
 import type { RowId } from '@/data/shared/rows';
 import { changesIn } from '@/shell/uiKit';
-import type { Form } from '@/shell/uiKit';
+import type { Edited } from '@/shell/uiKit';
 
 /** All fields of a new record, or those that were changed of a stored one. */
 export interface Saved<Fields extends object = object> {
@@ -9,7 +9,7 @@ export interface Saved<Fields extends object = object> {
 }
 
 export function sentOf<Values extends { stored?: RowId }, Fields extends object>(
-  { isNew, start, values }: Pick<Form<Values>, 'isNew' | 'start' | 'values'>,
+  { isNew, start, values }: Edited<Values>,
   fieldsOf: (values: Values) => Fields,
   together?: readonly (readonly (keyof Fields & string)[])[],
 ): Saved<Fields> {

@@ -3,7 +3,7 @@ import { isEmail } from '@/core/words/email';
 import type { Mention, NewUserInput, UserFormValues } from '@/data/users/records';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
 import { changesIn, isGiven, isKept } from '@/shell/uiKit';
-import type { Form } from '@/shell/uiKit';
+import type { Edited } from '@/shell/uiKit';
 
 import { NO_PHOTO, photoInput } from '../form/ProfilePhotoField';
 import type { PhotoEntries } from '../form/ProfilePhotoField';
@@ -65,11 +65,9 @@ export function entriesOf(stored: UserFormValues): UserEntries {
   };
 }
 
-type UserEdit = Pick<Form<UserEntries>, 'isNew' | 'start' | 'values'>;
-
 /** Whether the form may be saved. `teams` are those that still hold. */
 export function isComplete(
-  form: UserEdit,
+  form: Edited<UserEntries>,
   needs: RoleNeeds,
   teams: readonly Mention[],
   needsPassword: boolean,
@@ -113,7 +111,7 @@ export function inputOf(entries: UserEntries, needs: RoleNeeds, teams: readonly 
 }
 
 export function editOf(
-  { start, values }: UserEdit,
+  { start, values }: Edited<UserEntries>,
   needs: RoleNeeds,
   teams: readonly Mention[],
 ): Partial<NewUserInput> {
