@@ -527,6 +527,43 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     { subject: 'Umbrella' },
   ],
   [
+    'a rule of points',
+    '/leaderboard/configurations/',
+    {
+      category: { id: 1, name: 'Regional' },
+      option_type: 'Achievement',
+      medal: { name: 'Gold' },
+      points: 'ten',
+    },
+    ['Points', '12'],
+    { id: 1, option: 1, category: 1, medal: 'Gold', points: 12 },
+  ],
+  [
+    'a post',
+    '/news/feed/',
+    { event_date: 'next week', content: 'See you there', images: 'many', title: 'Gala' },
+    ['Title', 'Summer gala'],
+    { title: 'Summer gala', content: 'See you there', event_date: 'next week' },
+  ],
+  [
+    'a role',
+    '/stakeholders_dashboard/roles/2/',
+    {
+      system_features: [{ id: 3, is_enabled: false, children: [{ id: 4 }] }, { id: '7' }, { id: 5 }],
+      description: null,
+      layout: 'Home',
+    },
+    ['Role Name', 'Trainer'],
+    { type_name: 'Trainer', description: '', system_feature_ids: [5, 3, 4, '7'] },
+  ],
+  [
+    'a branch',
+    '/core/branches/',
+    { coordinates: { lat: '30.1', lng: '31.2' } },
+    ['Branch Name', 'North Hall'],
+    { name: 'North Hall' },
+  ],
+  [
     'a contract',
     '/stakeholders_dashboard/contracts/',
     {

@@ -15,7 +15,7 @@ export async function createBranch(input: BranchInput): Promise<void> {
   await apiClient(BRANCHES, { method: 'POST', addsRecord: true, body: branchBody(input) });
 }
 
-export async function updateBranch(id: string, input: BranchInput): Promise<void> {
+export async function updateBranch(id: string, input: Partial<BranchInput>): Promise<void> {
   await apiClient(path`/core/branches/${id}/`, { method: 'PATCH', body: branchBody(input) });
 }
 
@@ -23,7 +23,7 @@ export async function deleteBranch(id: string): Promise<void> {
   await apiClient(path`/core/branches/${id}/`, { method: 'DELETE' });
 }
 
-function branchBody({ name, coordinates }: BranchInput): string {
+function branchBody({ name, coordinates }: Partial<BranchInput>): string {
   // The server clears the place by an empty record, not by null.
-  return JSON.stringify({ name: name.trim(), coordinates: coordinates === null ? {} : coordinates });
+  return JSON.stringify({ name: name?.trim(), coordinates: coordinates === null ? {} : coordinates });
 }

@@ -23,7 +23,7 @@ export function useCreateBranch() {
 }
 
 export function useUpdateBranch() {
-  return useWrite(({ id, ...input }: BranchInput & { id: string }) => updateBranch(id, input));
+  return useWrite(({ id, ...input }: Partial<BranchInput> & { id: string }) => updateBranch(id, input));
 }
 
 export function useDeleteBranch() {

@@ -20,8 +20,8 @@ export interface Branch extends RowId {
 
 export interface BranchInput {
   name: string;
-  /** Null takes the branch off the map; absent leaves it where it is. */
-  coordinates?: Coordinates | null;
+  /** Null for none on the map. */
+  coordinates: Coordinates | null;
 }
 
 export function toBranch(row: unknown, position: number): Branch {

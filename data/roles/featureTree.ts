@@ -1,4 +1,4 @@
-import { asRecord, pickString } from '@/core/server/readers';
+import { asRecord, pickArray, pickString } from '@/core/server/readers';
 
 /** Something that the system offers, with its parts. Roles are granted either. */
 export interface FeatureNode {
@@ -26,6 +26,15 @@ export function buildFeatureTree(nodes: unknown): FeatureNode[] {
 /** The ids at every depth, each before those of its parts. */
 export function flattenFeatureIds(tree: readonly FeatureNode[]): number[] {
   return tree.flatMap(({ id, children }) => [id, ...flattenFeatureIds(children)]);
+}
+
+/** Those that the tree leaves out, at every depth. */
+export function leftOutIds(nodes: unknown, shown: readonly unknown[]): (string | number)[] {
+  return pickArray(nodes, []).flatMap((node) => {
+    const { id, children } = asRecord(node) ?? {};
+    const isLeftOut = (typeof id === 'string' || typeof id === 'number') && !shown.includes(id);
+    return [...(isLeftOut ? [id] : []), ...leftOutIds(children, shown)];
+  });
 }
 
 export function countFeatureNodes(tree: readonly FeatureNode[]): number {

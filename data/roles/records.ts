@@ -2,7 +2,7 @@ import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/reade
 import { firstGiven, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
-import { buildFeatureTree, flattenFeatureIds } from './featureTree';
+import { buildFeatureTree, flattenFeatureIds, leftOutIds } from './featureTree';
 import type { FeatureNode } from './featureTree';
 
 /** A kind of account. */
@@ -23,12 +23,14 @@ export interface RoleDetail extends Role {
   /** What the role is granted. */
   systemFeatures: FeatureNode[];
   featureIds: number[];
+  /** What it is granted besides, and nobody is shown: it is switched off, or written otherwise. */
+  hiddenIds: (string | number)[];
 }
 
 export interface RoleInput {
   name: string;
   description: string;
-  features: readonly number[];
+  features: readonly (string | number)[];
   layoutId: number | null;
 }
 
@@ -48,6 +50,8 @@ export function toRole(row: unknown, position: number): Role {
 }
 
 export function toRoleDetail(answer: unknown): RoleDetail {
-  const systemFeatures = buildFeatureTree(pickArray(answer, ['system_features', 'features']));
-  return { ...toRole(answer, 0), systemFeatures, featureIds: flattenFeatureIds(systemFeatures) };
+  const granted = pickArray(answer, ['system_features', 'features']);
+  const systemFeatures = buildFeatureTree(granted);
+  const featureIds = flattenFeatureIds(systemFeatures);
+  return { ...toRole(answer, 0), systemFeatures, featureIds, hiddenIds: leftOutIds(granted, featureIds) };
 }

@@ -48,7 +48,7 @@ test('a screen out of sight keeps what it has and asks for nothing; in view it r
   // Whatever was written on another screen may show on this one.
   act(() => show(false));
   const { result: elsewhere } = renderInApp(useCreateBranch);
-  await act(() => elsewhere.current.mutateAsync({ name: 'East' }));
+  await act(() => elsewhere.current.mutateAsync({ name: 'East', coordinates: null }));
   expect(asked()).toBe(before + 3);
   act(() => show(true));
   await waitFor(() => expect(asked()).toBe(before + 4));

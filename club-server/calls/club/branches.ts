@@ -31,8 +31,8 @@ export function branchCalls(app: ClubApp, club: Club) {
     };
   };
 
-  const read = (body: Record<string, unknown>): Partial<Branch> => {
-    const name = text(body.name);
+  const read = (body: Record<string, unknown>, old?: Branch): Partial<Branch> => {
+    const name = old && !('name' in body) ? old.name : text(body.name);
     check({ name: !name && blank });
     if (!('coordinates' in body)) return { name };
     const { lat, lng } = (body.coordinates ?? {}) as Record<string, unknown>;
@@ -52,7 +52,7 @@ export function branchCalls(app: ClubApp, club: Club) {
 
   app.patch(`${path}:id/`, needs('Branches - Edit'), (c) => {
     const branch = branchOf(c.req.param('id'));
-    return c.json(write(Object.assign(branch, read(c.get('body')))));
+    return c.json(write(Object.assign(branch, read(c.get('body'), branch))));
   });
 
   // Its courts and their reservations go with it.

@@ -54,7 +54,7 @@ export function PostComposerModal({ visible, post, onClose }: Props) {
       subtitle={t(post ? 'news.editPostSubtitle' : 'news.newPostSubtitle')}
       submitLabel={t(post ? 'common.save' : 'news.publish')}
       submittingLabel={t(post ? 'news.saving' : 'news.publishing')}
-      canSubmit={isReady(values, { hasDate, needsCategory: !post })}
+      canSubmit={isReady(form, { hasDate, needsCategory: !post })}
       saving={saving}
       onSubmit={submit}
     >

@@ -3,6 +3,8 @@ import { isValidTime } from '@/core/dates/timeValues';
 import type { PickedFile } from '@/core/server/files';
 import { padded } from '@/core/words/digits';
 import type { NewsPost } from '@/data/news/records';
+import { isGiven, isKept } from '@/shell/uiKit';
+import type { Form } from '@/shell/uiKit';
 
 interface PostValues {
   title: string;
@@ -60,8 +62,12 @@ interface Needs {
   needsCategory: boolean;
 }
 
-export const isReady = (values: PostValues, { hasDate, needsCategory }: Needs): boolean =>
-  values.title.trim() !== '' &&
-  values.content.trim() !== '' &&
-  (!needsCategory || values.categoryId !== '') &&
-  (!hasDate || (isValidIsoDate(values.date) && (!values.time || isValidTime(values.time))));
+export function isReady(form: Form<PostValues>, { hasDate, needsCategory }: Needs): boolean {
+  const { date, time, categoryId } = form.values;
+  const isDated = isValidIsoDate(date) && (!time || isValidTime(time));
+  return (
+    isGiven(form, 'title', 'content') &&
+    (!needsCategory || categoryId !== '') &&
+    (!hasDate || isDated || isKept(form, 'date', 'time'))
+  );
+}

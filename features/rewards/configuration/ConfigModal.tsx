@@ -1,6 +1,14 @@
 import { recordIn } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect, FormModal, FormTextInput, useFormSave, useFormValues } from '@/shell/uiKit';
+import {
+  ChoiceSelect,
+  FormModal,
+  FormTextInput,
+  isGiven,
+  isKept,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { getAchievementCategories } from '../board/calls';
 import { useAchievementCategories } from '../board/hooks';
@@ -28,9 +36,10 @@ async function readConfiguration(id: string): Promise<Entries> {
   return {
     stored,
     optionId: options.find(({ name }) => name === stored.optionType)?.id ?? '',
-    categoryId: categories.find(({ name }) => name === stored.category)?.id ?? '',
+    categoryId: stored.categoryId || (categories.find(({ name }) => name === stored.category)?.id ?? ''),
     medal: stored.medal,
-    points: String(stored.points),
+    points: Number.isNaN(Number(stored.storedPoints ?? NaN)) ? '' : String(stored.points),
+    storedPoints: stored.storedPoints,
   };
 }
 
@@ -55,9 +64,11 @@ export function ConfigModal({ form, onClose }: Props) {
 
   const option = options.data?.find(({ id }) => id === values.optionId);
   const forMedal = isAchievement(option?.name ?? stored?.optionType ?? '');
-  const isComplete = option && values.categoryId && values.points && (!forMedal || values.medal);
+  const isAsIs = isKept(entries, 'optionId', 'medal');
+  const isComplete =
+    option && values.categoryId && isGiven(entries, 'points') && (!forMedal || values.medal || isAsIs);
   const save = () => {
-    const sent = { ...written, medal: forMedal ? written.medal : '' };
+    const sent = { ...written, medal: forMedal || isAsIs ? written.medal : '' };
     if (rule) saving.send(updating, { id: rule.id, entries: sent });
     else saving.send(creating, sent);
   };
@@ -99,6 +110,7 @@ export function ConfigModal({ form, onClose }: Props) {
         placeholder={t('rewards.rules.selectCategory')}
         choices={(categories.data ?? []).map(({ id, name }) => ({ id, name: scopeWord(name, t) }))}
         value={values.categoryId}
+        storedName={scopeWord(stored?.category ?? '', t)}
         unlisted={scopeWord(stored?.category ?? '', t)}
         onChange={(categoryId) => change({ categoryId })}
       />

@@ -28,13 +28,15 @@ export interface ConfigurationEntries {
   /** Empty unless it is for one. */
   medal: string;
   points: string;
+  /** Go back where none are entered. */
+  storedPoints?: unknown;
 }
 
-const buildConfigurationBody = ({ optionId, medal, categoryId, points }: ConfigurationEntries) => ({
-  option: idSent(optionId),
-  medal: medal || undefined,
-  category: idSent(categoryId),
-  points: Number(points),
+const buildConfigurationBody = (entries: ConfigurationEntries) => ({
+  option: idSent(entries.optionId),
+  medal: entries.medal || undefined,
+  category: idSent(entries.categoryId),
+  points: entries.points ? Number(entries.points) : entries.storedPoints,
 });
 
 export async function createConfiguration(entries: ConfigurationEntries): Promise<void> {

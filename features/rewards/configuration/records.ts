@@ -1,6 +1,7 @@
-import { pickNamed, pickNumber, pickString } from '@/core/server/readers';
+import { pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 import { MEDAL_TYPES } from '@/core/words/medals';
-import { rowId } from '@/data/shared/rows';
+import { firstGiven, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 import type { Translate } from '@/i18n/translator';
 
@@ -11,19 +12,26 @@ export interface PointsConfiguration extends RowId {
   /** The name of an option. */
   optionType: string;
   category: string;
+  /** Empty where the club only names it. */
+  categoryId: string;
   /** Empty for taking part. */
   medal: string;
   points: number;
+  /** As the club has them. */
+  storedPoints: unknown;
 }
+
+const CATEGORY: Keys = ['championship_category', 'category', 'achievement_category'];
+const POINTS: Keys = ['points', 'value', 'score'];
 
 export const toPointsConfiguration = (row: unknown, position: number): PointsConfiguration => ({
   ...rowId(row, ['id', 'pk'], position),
   optionType: pickString(row, ['option_type', 'option', 'type', 'points_type']),
-  category:
-    pickNamed(row, ['championship_category', 'category', 'achievement_category']) ||
-    pickString(row, ['category_name', 'name', 'title']),
+  category: pickNamed(row, CATEGORY) || pickString(row, ['category_name', 'name', 'title']),
+  categoryId: pickId(firstGiven(row, CATEGORY), ['id'], ''),
   medal: pickNamed(row, ['medal', 'rank', 'level', 'tier', 'medal_type']),
-  points: pickNumber(row, ['points', 'value', 'score']),
+  points: pickNumber(row, POINTS),
+  storedPoints: firstGiven(row, POINTS),
 });
 
 export const isAchievement = (option: string): boolean => /achiev/i.test(option);

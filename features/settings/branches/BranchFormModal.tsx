@@ -3,7 +3,15 @@ import { useCreateBranch, useUpdateBranch } from '@/data/branches/hooks';
 import type { Branch, Coordinates } from '@/data/branches/records';
 import { recordIn, writtenName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, FormTextInput, PinField, useFormSave, useFormValues } from '@/shell/uiKit';
+import {
+  changesIn,
+  FormModal,
+  FormTextInput,
+  isGiven,
+  PinField,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 interface Props {
   /** The form is open while there is one; it adds a branch unless it is given one to edit. */
@@ -31,11 +39,8 @@ export function BranchFormModal({ form, onClose }: Props) {
     onClose,
   );
   const submit = () => {
-    if (!id) return saving.send(adding, values);
-    const { name, coordinates } = values;
-    // A place that the club has written in another way looks like none here, and must not go with a new name.
-    const isMoved = coordinates !== entries.start.coordinates;
-    saving.send(renaming, { id, name, coordinates: isMoved ? coordinates : undefined });
+    if (id) saving.send(renaming, { ...changesIn(entries.start, values), id });
+    else saving.send(adding, values);
   };
   return (
     <FormModal
@@ -48,7 +53,7 @@ export function BranchFormModal({ form, onClose }: Props) {
       subtitle={t(id ? 'settings.branchForm.renameSubtitle' : 'settings.branchForm.addSubtitle')}
       submitLabel={t(id ? 'common.save' : 'settings.branchForm.addTitle')}
       submitAccessibilityLabel={t(id ? 'settings.branchForm.saveA11y' : 'settings.branchForm.addA11y')}
-      canSubmit={values.name.trim() !== ''}
+      canSubmit={isGiven(entries, 'name')}
     >
       <FormTextInput
         label={t('settings.branchForm.nameLabel')}

@@ -22,12 +22,20 @@ interface Props {
   onClose: () => void;
 }
 
-const NEW_ROLE = { name: '', description: '', features: [] as number[], layout: '', layoutName: '' };
+const NEW_ROLE = {
+  name: '',
+  description: '',
+  features: [] as number[],
+  hidden: [] as (string | number)[],
+  layout: '',
+  layoutName: '',
+};
 
 const entriesOf = (stored: RoleDetail): typeof NEW_ROLE => ({
   name: writtenName(stored.name),
   description: stored.description,
   features: stored.featureIds,
+  hidden: stored.hiddenIds,
   layout: stored.layoutId?.toString() ?? '',
   layoutName: stored.layoutName,
 });
@@ -53,7 +61,7 @@ export function RoleFormModal({ form, onClose }: Props) {
     const input = {
       name: values.name.trim(),
       description: values.description.trim(),
-      features: values.features,
+      features: [...values.features, ...values.hidden],
       layoutId: Number(values.layout) || null,
     };
     if (role) saving.send(updating, { id: role.id, input });
