@@ -76,8 +76,7 @@ test('a player is edited: what nobody touches stays as it was', async ({ page, c
   await expect(field('Height (cm)')).toHaveValue('151.5');
   await press('Save player changes');
   await expect(form).toBeHidden();
-  expect(saves().at(-1)?.body).toMatchObject({ name: 'Kofi Young', height: '151.5', phone: '+201256112654' });
-  expect(saves().at(-1)?.body).not.toHaveProperty('icon');
+  expect(saves().at(-1)?.body).toEqual({ height: '151.5', documents: expect.anything() });
 
   // The form opens on what was saved, not on what it remembers.
   await choose('Kofi Young', 'Edit');

@@ -16,8 +16,6 @@ async function stored(club: TestClub, path: string, added?: object) {
 /** What the app wrote last. */
 const written = (club: TestClub) => club.requests.findLast(({ method }) => method !== 'GET')?.body;
 
-const idsOf = (rows: { id: number }[]) => JSON.stringify(rows.map(({ id }) => id));
-
 const handsOf = (page: Page) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
   const dialog = page.getByRole('dialog');
@@ -52,10 +50,7 @@ test('a coach gets another first name and keeps everything else, then rests', as
   await press('OK');
   await press('Save user');
   await expect(dialog).toBeHidden();
-  expect(sent()).toMatchObject({ first_name: 'Amr', last_name: 'Farouk', mobile: '+201000000002' });
-  // The club has told them by their names alone.
-  expect(sent()).toMatchObject({ sports: '[1]', teams: '[4,5]' });
-  expect(sent()).not.toHaveProperty('players');
+  expect(sent()).toEqual({ first_name: 'Amr', last_name: 'Farouk' });
 
   await page.getByPlaceholder('Search using name or phone').fill('amr far');
   await act('Amr Farouk', 'Deactivate');
@@ -97,10 +92,8 @@ test('a director joins with two achievements and an account; one who signs in al
   await enter('Position', 'Vice Chair');
   await press('Save Changes');
   await expect(dialog).toBeHidden();
-  const { teams, sports } = await stored(club, '/board-directors/5/');
-  expect(teams).toHaveLength(1);
-  expect(sent()).toMatchObject({ position: 'Vice Chair', teams: idsOf(teams), sports: idsOf(sports) });
-  expect(sent()).not.toHaveProperty('create_system_account');
+  expect(sent()).toEqual({ position: 'Vice Chair' });
+  expect((await stored(club, '/board-directors/5/')).teams).toHaveLength(1);
   await expect(page.getByText('Vice Chair')).toBeVisible();
 });
 

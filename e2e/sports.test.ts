@@ -158,12 +158,5 @@ test('a team can be edited once it is read, and keeps what nobody touched', asyn
   await press('sports.teamForm.a11ySaveChanges');
   await expect(page.getByText(`${name} A`)).toBeVisible();
   const written = () => club.requests.find(({ method }) => method === 'PATCH')?.body;
-  await expect.poll(written).toMatchObject({
-    name: `${name} A`,
-    sport: '1',
-    coach: ['41', '81', '121', '161'],
-    branch: '3',
-    classification: '3',
-    kpis: '[1,2,3]',
-  });
+  await expect.poll(written).toEqual({ name: `${name} A` });
 });
