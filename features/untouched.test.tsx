@@ -634,6 +634,25 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     ['Email', 'mum@club.example'],
     { user_id: 4, email: 'mum@club.example' },
   ],
+  [
+    'a workflow',
+    '/workflows/list/',
+    {
+      approval_type: 'parallel',
+      flat_mode: 'majority',
+      roles_to_notify: ['Coach'],
+      field_label: '',
+      is_required: 0,
+    },
+    ['Request title', 'Shared training'],
+    expect.objectContaining({
+      title: 'Shared training',
+      approval_type: 'parallel',
+      flat_mode: 'majority',
+      roles_to_notify: ['Coach'],
+      fields: expect.arrayContaining([expect.objectContaining({ field_label: '', is_required: 0 })]),
+    }),
+  ],
 ];
 
 const openerOf = (form: string) => {

@@ -1,12 +1,22 @@
 import { useRoles } from '@/data/roles/hooks';
 import { writtenName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, Stepper, Text, useFormSave, useFormValues, useSteps } from '@/shell/uiKit';
+import {
+  FormModal,
+  isGiven,
+  isKept,
+  Stepper,
+  Text,
+  useFormSave,
+  useFormValues,
+  useSteps,
+} from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
 import { colors } from '@/theme';
 
 import { getWorkflow } from '../calls';
 import { useCreateWorkflow, useUpdateWorkflow } from '../hooks';
+import { isAsked } from '../records/workflow';
 import type { Workflow, WorkflowInput } from '../records/workflow';
 import { RequiredData } from './RequiredData';
 import { Roles } from './Roles';
@@ -43,8 +53,9 @@ export function CreateWorkflowModal({ visible, before, onClose }: Props) {
   const createWorkflow = useCreateWorkflow();
   const updateWorkflow = useUpdateWorkflow();
   const saving = useFormSave(form, failTitle, onClose);
-  const hasFields = values.customFields.some(({ label }) => label.trim() !== '');
-  const hasRoles = values.availableForRoles.length > 0 && values.approverRoles.length > 0;
+  const hasName = isGiven(form, 'name');
+  const hasFields = values.customFields.some(isAsked) || isKept(form, 'customFields');
+  const hasRoles = isGiven(form, 'availableForRoles', 'approverRoles');
   const steps = [
     { title: t('workflows.stepRequiredData'), subtitle: t('workflows.stepRequiredDataSub') },
     { title: t('workflows.stepDefiningRoles'), subtitle: t('workflows.stepDefiningRolesSub') },
@@ -55,7 +66,7 @@ export function CreateWorkflowModal({ visible, before, onClose }: Props) {
       ? saving.send(updateWorkflow, { input: values, before: values.before })
       : saving.send(createWorkflow, values),
   );
-  const isReady = step === 0 ? values.name.trim() !== '' && hasFields : hasRoles;
+  const isReady = step === 0 ? hasName && hasFields : hasRoles;
   const offered = (roles.data ?? []).filter(({ noId }) => !noId);
   const choices = {
     values,
@@ -84,7 +95,7 @@ export function CreateWorkflowModal({ visible, before, onClose }: Props) {
       <Text align="center" size="small" color={colors.muted}>
         {steps[step]?.subtitle}
       </Text>
-      {step === 0 && <RequiredData values={values} change={change} />}
+      {step === 0 && <RequiredData values={values} change={change} hasName={hasName} hasFields={hasFields} />}
       {step === 1 && <Roles {...choices} />}
       {last && <Summary {...choices} />}
     </FormModal>

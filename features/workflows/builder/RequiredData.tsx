@@ -24,10 +24,12 @@ const PRESS = 200;
 interface Props {
   values: WorkflowInput;
   change: (changes: Partial<WorkflowInput>) => void;
+  hasName: boolean;
+  hasFields: boolean;
 }
 
 /** What the template is called, and what it asks. What is missing is told once the title has been left. */
-export function RequiredData({ values, change }: Props) {
+export function RequiredData({ values, change, hasName, hasFields }: Props) {
   const { t } = useTranslation();
   const [isLeft, setLeft] = useState(false);
   return (
@@ -38,7 +40,7 @@ export function RequiredData({ values, change }: Props) {
         value={values.name}
         onChangeText={(name) => change({ name })}
         onBlur={() => setTimeout(() => setLeft(true), PRESS)}
-        error={isLeft && values.name.trim() === '' ? t('workflows.requestTitleRequired') : undefined}
+        error={isLeft && !hasName ? t('workflows.requestTitleRequired') : undefined}
       />
       <ChoiceSelect
         required={false}
@@ -60,7 +62,7 @@ export function RequiredData({ values, change }: Props) {
       <CustomFields
         fields={values.customFields}
         onChange={(customFields) => change({ customFields })}
-        tellsMissing={isLeft}
+        isMissing={isLeft && !hasFields}
       />
     </>
   );
@@ -69,10 +71,10 @@ export function RequiredData({ values, change }: Props) {
 interface FieldsProps {
   fields: readonly BuilderField[];
   onChange: (fields: BuilderField[]) => void;
-  tellsMissing: boolean;
+  isMissing: boolean;
 }
 
-function CustomFields({ fields, onChange, tellsMissing }: FieldsProps) {
+function CustomFields({ fields, onChange, isMissing }: FieldsProps) {
   const { t } = useTranslation();
   const [added, setAdded] = useState<number>();
   const types = {
@@ -116,9 +118,7 @@ function CustomFields({ fields, onChange, tellsMissing }: FieldsProps) {
             </View>
           );
         })}
-        {tellsMissing && fields.every(({ label }) => label.trim() === '') && (
-          <FormHint tone="error">{t('workflows.addAtLeastOneField')}</FormHint>
-        )}
+        {isMissing && <FormHint tone="error">{t('workflows.addAtLeastOneField')}</FormHint>}
         <AddRowButton
           label={t('workflows.addField')}
           accessibilityLabel={t('workflows.addCustomField')}

@@ -32,7 +32,11 @@ export function Roles({ values, change, roles }: Props) {
     placeholder: t('workflows.selectRoles'),
     onChange: (chosen: Role[]) => change({ [key]: withUnlisted(chosen, roles, values[key]) }),
   });
-  const isFlat = values.approvalType === 'flat';
+  const { approvalType, approvalRule } = values;
+  const hints: Record<string, string> = {
+    flat: t('workflows.flatHint'),
+    hierarchical: t('workflows.hierarchicalHint'),
+  };
   return (
     <>
       <RecordsSelect {...select('availableForRoles')} required label={t('workflows.availableForRoles')} />
@@ -44,11 +48,11 @@ export function Roles({ values, change, roles }: Props) {
             { key: 'flat', label: t('workflows.flat') },
             { key: 'hierarchical', label: t('workflows.hierarchical') },
           ]}
-          value={values.approvalType}
-          onChange={(approvalType) => change({ approvalType })}
+          value={approvalType}
+          onChange={(type) => change({ approvalType: type })}
         />
-        <FormHint>{t(isFlat ? 'workflows.flatHint' : 'workflows.hierarchicalHint')}</FormHint>
-        {isFlat && (
+        <FormHint>{hints[approvalType] ?? approvalType}</FormHint>
+        {approvalType === 'flat' && (
           <View style={{ marginTop: 10 }}>
             <FormChoice
               layout="stack"
@@ -56,8 +60,8 @@ export function Roles({ values, change, roles }: Props) {
                 { value: 'all', label: t('common.all') },
                 { value: 'any', label: t('workflows.any') },
               ]}
-              value={values.approvalRule}
-              onChange={(approvalRule) => change({ approvalRule })}
+              value={approvalRule}
+              onChange={(rule) => change({ approvalRule: rule })}
             />
           </View>
         )}

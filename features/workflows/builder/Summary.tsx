@@ -5,18 +5,22 @@ import { Card, Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { categoryName } from '../parts/looks';
+import { isAsked } from '../records/workflow';
 import type { RoleChoices } from './Roles';
 
 /** All that was entered, before it is sent. */
 export function Summary({ values, roles }: RoleChoices) {
   const { t } = useTranslation();
   const namesOf = (ids: readonly string[]) =>
-    ids.flatMap((id) => roles.find((role) => role.id === id)?.name ?? []);
-  const approval =
-    values.approvalType === 'hierarchical'
-      ? t('workflows.approvalHierarchicalOrdered')
-      : t(values.approvalRule === 'any' ? 'workflows.approvalFlatAny' : 'workflows.approvalFlatAll');
-  const count = values.customFields.filter(({ label }) => label.trim() !== '').length;
+    ids.flatMap((id) => roles.find((role) => role.id === id)?.name ?? (Number(id) ? [] : id));
+  const approvals: Record<string, string> = {
+    hierarchical: t('workflows.approvalHierarchicalOrdered'),
+    'flat all': t('workflows.approvalFlatAll'),
+    'flat any': t('workflows.approvalFlatAny'),
+  };
+  const { approvalType, approvalRule } = values;
+  const approval = approvalType === 'flat' ? `flat ${approvalRule}` : approvalType;
+  const count = values.customFields.filter(isAsked).length;
   return (
     <Card padding={14} style={styles.summary}>
       <View style={styles.head}>
@@ -32,7 +36,7 @@ export function Summary({ values, roles }: RoleChoices) {
       <View style={styles.line} />
       <Names label={t('workflows.availableFor')} names={namesOf(values.availableForRoles)} />
       <Names label={t('workflows.approverRoles')} names={namesOf(values.approverRoles)} />
-      <Entry label={t('workflows.approvalType')} text={approval} />
+      <Entry label={t('workflows.approvalType')} text={approvals[approval] ?? approval} />
       <Names label={t('workflows.notifyRoles')} names={namesOf(values.notifyRoles)} />
     </Card>
   );

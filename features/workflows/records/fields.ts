@@ -86,8 +86,9 @@ export interface FieldValues {
 export const typeOf = (apiType: string): WorkflowFieldType =>
   new Map<string, WorkflowFieldType>(Object.entries(FIELD_TYPE_ALIASES)).get(apiType.toLowerCase()) ?? 'text';
 
-export const keyOf = (row: unknown): string => pickString(row, ['field_Key', 'field_key', 'key']);
-export const labelOf = (row: unknown): string => pickString(row, ['field_label', 'label', 'title', 'name']);
+// Some clubs count their fields, or name them by a year.
+export const keyOf = (row: unknown): string => pickId(row, ['field_Key', 'field_key', 'key'], '');
+export const labelOf = (row: unknown): string => pickId(row, ['field_label', 'label', 'title', 'name'], '');
 export const apiTypeOf = (row: unknown): string => pickString(row, ['field_type', 'type'], 'text_field');
 
 /** A field has to be filled in until the server says otherwise. */

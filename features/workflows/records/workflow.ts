@@ -1,10 +1,9 @@
-import { asRecord, pickArray, pickNamed, pickNumber, pickString } from '@/core/server/readers';
+import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
-import { numberIn } from '@/core/words/numbers';
-import { firstGiven, rowId } from '@/data/shared/rows';
+import { firstGiven, idSent, rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
-import { apiTypeOf, isRequired, keyOf, labelOf, parseField, typeOf } from './fields';
+import { apiTypeOf, keyOf, labelOf, parseField, typeOf } from './fields';
 import type { WorkflowField } from './fields';
 
 export const BUILDER_TYPES = ['text', 'number', 'date', 'boolean'] as const;
@@ -35,7 +34,10 @@ export interface BuilderField {
   label: string;
   /** Undefined for a kind that the builder doesn't know. */
   type: BuilderType | undefined;
-  required: boolean;
+  /** The builder doesn't ask. */
+  required: unknown;
+  /** It has none at the club either. */
+  withoutLabel?: boolean;
   key?: string;
   apiType?: string;
   fieldData?: unknown;
@@ -48,9 +50,11 @@ export interface Workflow extends RowId {
   activeRequests: number;
   fields: WorkflowField[];
   isActive: boolean;
-  approvalType: 'flat' | 'hierarchical';
-  approvalRule: 'all' | 'any';
-  /** In the order in which they approve. */
+  /** "flat", "hierarchical", or the club's own word. */
+  approvalType: string;
+  /** Whose approval is enough where it is flat: "all", "any", or the club's own word. */
+  approvalRule: string;
+  /** Roles are known by their ids, or by name where the club tells no more. These approve in their order. */
   approverRoles: string[];
   availableForRoles: string[];
   notifyRoles: string[];
@@ -72,8 +76,10 @@ export type WorkflowInput = Pick<
   | 'customFields'
 >;
 
-const roleOf = (entry: unknown): string =>
-  String((numberIn(entry) ?? pickNumber(entry, ['role', 'role_id', 'id', 'pk'])) || '');
+function roleOf(entry: unknown): string {
+  const role = firstGiven(entry, ['role', 'role_id']) ?? entry;
+  return textOf(role) || pickId(role, ['id', 'pk', 'name', 'title'], '');
+}
 
 const rolesOf = (row: unknown, keys: string[]): string[] =>
   pickArray(asRecord(row), keys).map(roleOf).filter(Boolean);
@@ -81,10 +87,12 @@ const rolesOf = (row: unknown, keys: string[]): string[] =>
 function toBuilderField(row: unknown): BuilderField {
   const apiType = apiTypeOf(row);
   const type = typeOf(apiType);
+  const label = labelOf(row);
   return {
-    label: labelOf(row),
+    label,
+    withoutLabel: !label,
     type: BUILDER_TYPES.find((one) => one === type),
-    required: isRequired(row),
+    required: firstGiven(row, ['is_required', 'required']) ?? true,
     key: keyOf(row) || undefined,
     apiType,
     fieldData: asRecord(row)?.field_data ?? undefined,
@@ -97,8 +105,13 @@ function isActive(row: unknown): boolean {
   return flag === undefined || !!flag;
 }
 
+/** One of the words that the app knows, or the club's own. */
+function wordIn(row: unknown, key: string, [usual, other]: readonly [string, string]): string {
+  const word = textOf(asRecord(row)?.[key]) || usual;
+  return [usual, other].find((known) => known === word.toLowerCase()) ?? word;
+}
+
 export function parseWorkflow(row: unknown, position: number): Workflow {
-  const approval = pickString(row, ['approval_type']);
   const approvers = pickArray(asRecord(row), ['approval_roles', 'approvals'])
     .map((entry, place) => ({
       role: roleOf(entry),
@@ -108,7 +121,7 @@ export function parseWorkflow(row: unknown, position: number): Workflow {
     .sort((a, b) => a.order - b.order);
   return {
     ...rowId(row, ['id', 'workflow_id', 'uuid'], position),
-    name: pickString(row, ['title', 'name', 'workflow_name'], '—'),
+    name: pickId(row, ['title', 'name', 'workflow_name'], '—'),
     category: pickNamed(row, ['category', 'category_name', 'type']),
     description: pickString(row, ['description', 'desc', 'details']),
     activeRequests: pickNumber(row, ['requested_count', 'active_requests', 'requests_count', 'count']),
@@ -116,8 +129,8 @@ export function parseWorkflow(row: unknown, position: number): Workflow {
       parseField,
     ),
     isActive: isActive(row),
-    approvalType: approval.toLowerCase() === 'hierarchical' ? 'hierarchical' : 'flat',
-    approvalRule: pickString(row, ['flat_mode']).toLowerCase() === 'any' ? 'any' : 'all',
+    approvalType: wordIn(row, 'approval_type', ['flat', 'hierarchical']),
+    approvalRule: wordIn(row, 'flat_mode', ['all', 'any']),
     approverRoles: approvers.map(({ role }) => role),
     availableForRoles: rolesOf(row, ['allowed_roles_to_request', 'available_for_roles']),
     notifyRoles: rolesOf(row, ['roles_to_notify', 'notify_roles']),
@@ -127,6 +140,10 @@ export function parseWorkflow(row: unknown, position: number): Workflow {
     stored: asRecord(row) ?? {},
   };
 }
+
+/** Whether a field is more than an empty row. */
+export const isAsked = ({ label, withoutLabel = false }: BuilderField): boolean =>
+  withoutLabel || label.trim() !== '';
 
 /** Each field has a key of its own, made from its label where it has none yet. */
 function withKeys(fields: readonly BuilderField[]) {
@@ -144,29 +161,30 @@ function withKeys(fields: readonly BuilderField[]) {
   });
 }
 
-/** What is sent of a template. One that is changed keeps what the builder doesn't show. */
+/** What is sent of a template. One that is changed keeps what the builder doesn't show, or can't read. */
 export function buildWorkflowPayload(input: WorkflowInput, before?: Pick<Workflow, 'id' | 'stored'>) {
   const { stored = {}, id } = before ?? {};
   const approvals = pickArray(stored, ['approval_roles', 'approvals']);
+  const flatModes: Record<string, unknown> = { flat: input.approvalRule, hierarchical: '' };
   return {
-    id: id ? Number(id) || id : null,
+    id: id ? idSent(id) : null,
     title: input.name.trim(),
-    category: input.category,
+    category: input.category || (stored.category ?? ''),
     description: input.description.trim(),
     sport: stored.sport ?? [],
     all_sports_selected: stored.all_sports_selected ?? true,
     approval_type: input.approvalType,
-    flat_mode: input.approvalType === 'flat' ? input.approvalRule : '',
+    flat_mode: flatModes[input.approvalType] ?? stored.flat_mode,
     approval_roles: input.approverRoles.map((role, place) => ({
       is_required: true,
       require_signature: false,
       ...asRecord(approvals.find((entry) => roleOf(entry) === role)),
-      role: Number(role),
+      role: idSent(role),
       order: place + 1,
     })),
-    allowed_roles_to_request: input.availableForRoles.map(Number),
-    roles_to_notify: input.notifyRoles.map(Number),
-    fields: withKeys(input.customFields.filter(({ label }) => label.trim())).map((field) => ({
+    allowed_roles_to_request: input.availableForRoles.map(idSent),
+    roles_to_notify: input.notifyRoles.map(idSent),
+    fields: withKeys(input.customFields.filter(isAsked)).map((field) => ({
       field_label: field.label,
       field_type: field.apiType ?? BUILDER_WIRE_TYPES[field.type ?? 'text'],
       field_Key: field.key,
