@@ -477,6 +477,33 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     { notes: 'Quick' },
   ],
   [
+    'a court',
+    '/stakeholders_dashboard/courts/',
+    {
+      available_from: null,
+      available_to: null,
+      branch: 'Old Hall',
+      sport: [],
+      max_reservations_per_slot: 40,
+    },
+    ['Court Name', 'Dome'],
+    { name: 'Dome' },
+  ],
+  [
+    'a reservation',
+    '/stakeholders_dashboard/court-reservations/',
+    { reservation_type: 'Clinic', team: 'Owls', status: 'held' },
+    ['Reservation reason', 'Cup'],
+    { reservation_reason: 'Cup' },
+  ],
+  [
+    'an evaluation',
+    '/stakeholders_dashboard/coach-evaluations/*/',
+    { evaluation_month: null, status: 'in review', coach: null, teams: [] },
+    ['Strengths', 'Patience'],
+    { strengths: 'Patience' },
+  ],
+  [
     'a championship',
     '/stakeholders_dashboard/competitions/team/14/',
     { location_type: 'Away', start_date: '2026-03-02T00:00:00Z', sport: null, courts: [], country: null },

@@ -47,13 +47,13 @@ export function minutesOf(text: string): number {
 
 export const isValidTime = (text: string): boolean => parseTime(text) !== null;
 
-/** The time in what a server writes, also behind a day: "9:5", "18:30:00" and "6:30 PM" are times. */
+/** The time in what a server writes, also behind a day: "9:5", "18:30:00", "6:30 PM" and a day's end at "24:00" are times. */
 export function timeIn(text: string): TimeOfDay {
   const [, hours = '', minutes = ''] =
     /(?:^|[T ])(\d{1,2})(?::(\d{1,2})|$| ?[ap]\.?m)/i.exec(text.trim()) ?? [];
   const half = /([ap])\.?m/i.exec(text)?.[1]?.toLowerCase();
   const hour = half ? (Number(hours) % 12) + (half === 'p' ? 12 : 0) : Number(hours);
-  const time = `${padded(hour)}:${padded(Number(minutes))}`;
+  const time = `${padded(hour)}:${padded(Number(minutes))}`.replace('24:00', '00:00');
   return hours && isValidTime(time) ? time : '';
 }
 

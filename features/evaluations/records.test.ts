@@ -24,7 +24,7 @@ test('odd answers become whole records', () => {
   expect(toEvaluationDetail(answer)).toMatchObject({
     id: '5',
     overallScore: 7.5,
-    status: 'draft',
+    status: '',
     teams: [],
   });
   expect(toAlertDetail({ id: 1, status: 'gone', severity: 'urgent', resolved_at: '' })).toMatchObject({

@@ -86,7 +86,7 @@ const numberedId = (id: string | undefined) => Number(id) || undefined;
 const reservationFields = (input: ReservationUpdate) => ({
   court: numberedId(input.courtId),
   date: input.date,
-  from_hour: input.fromHour.length === 5 ? `${input.fromHour}:00` : input.fromHour,
+  from_hour: input.fromHour?.length === 5 ? `${input.fromHour}:00` : input.fromHour,
   duration_hours: input.durationHours,
   coach: numberedId(input.coachId),
   team: numberedId(input.teamId),

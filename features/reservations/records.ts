@@ -52,7 +52,7 @@ export interface ReservationInput {
 }
 
 /** What is absent stays as it is. */
-export type ReservationUpdate = Omit<ReservationInput, 'courtId'> & { courtId?: string };
+export type ReservationUpdate = Partial<ReservationInput>;
 
 export function toReservation(row: unknown, position: number): Reservation {
   const record = asRecord(row);

@@ -1,6 +1,6 @@
 import { namedAll, namedOne, page } from '../../answers';
 import type { Club } from '../../club';
-import { number, numbers, text } from '../../fields';
+import { edited, number, numbers, text } from '../../fields';
 import { blank, check, found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
 import {
@@ -122,7 +122,8 @@ export function coachEvaluationCalls(app: ClubApp, club: Club) {
   app.patch(`${path}:id/`, needs(...edits), (c) => {
     const one = unpublished(c);
     const body = c.get('body');
-    if (body.status !== 'published') return c.json(write(Object.assign(one, read(body, one))));
+    const old = { ...write(one), coach_id: one.coach, team_ids: one.teams };
+    if (body.status !== 'published') return c.json(write(Object.assign(one, read(edited(body, old), one))));
     if (!c.get('may')('Coach Evaluations - Publish Evaluation', 'Manage Evaluation'))
       refuse(403, 'You do not have permission to perform this action.');
     return c.json(write(Object.assign(one, { status: body.status, published: club.now().toISOString() })));

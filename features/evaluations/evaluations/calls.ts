@@ -29,7 +29,7 @@ export interface EvaluationInput {
   areas_for_improvement: string;
   training_comments: string;
   criterion_scores: CriterionScores;
-  status: EvaluationStatus;
+  status?: EvaluationStatus;
 }
 
 export async function getEvaluations(

@@ -36,7 +36,7 @@ export function useEvaluation(id: string) {
 export const useCreateEvaluation = () => useWrite(createEvaluation);
 
 export const useUpdateEvaluation = () =>
-  useWrite(({ id, input }: { id: string; input: EvaluationInput }) => updateEvaluation(id, input));
+  useWrite(({ id, input }: { id: string; input: Partial<EvaluationInput> }) => updateEvaluation(id, input));
 
 export const usePublishEvaluation = () =>
   useRecordWrite({

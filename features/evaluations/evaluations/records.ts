@@ -21,7 +21,8 @@ export interface CoachEvaluation extends RowId {
   /** "2025-07" */
   period: string;
   overallScore: number | null;
-  status: EvaluationStatus;
+  /** Empty where the club's word isn't known. */
+  status: EvaluationStatus | '';
   createdAt: string;
 }
 
@@ -45,7 +46,7 @@ export function toEvaluationRow(row: unknown, position: number): CoachEvaluation
     teams: references(record?.teams),
     period: pickString(row, ['period']),
     overallScore: scoreIn(row, 'overall_score'),
-    status: oneOf(EVALUATION_STATUSES, row, 'status', 'draft'),
+    status: oneOf(EVALUATION_STATUSES, row, 'status', ''),
     createdAt: pickString(row, ['created_at']),
   };
 }

@@ -10,8 +10,14 @@ const TONES: Record<EvaluationStatus, Tone> = {
   published: 'positive',
 };
 
-export const statusChip = (status: EvaluationStatus, t: Translate) =>
-  ({ label: t(`coachEvaluations.evaluationStatus.${status}`), tone: TONES[status] }) satisfies StatusChip;
+/** Whatever the club calls it otherwise isn't published. */
+export const statusChip = (written: CoachEvaluation['status'], t: Translate) => {
+  const status = written || 'draft';
+  return {
+    label: t(`coachEvaluations.evaluationStatus.${status}`),
+    tone: TONES[status],
+  } satisfies StatusChip;
+};
 
 /** Whom an evaluation is about, and when, as menus and questions say it. */
 export const introduce = ({ coachName, period, status }: CoachEvaluation, t: Translate) => ({

@@ -4,7 +4,7 @@ import { recordIn } from '@/data/shared/rows';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Alert, FormModal, useFormSave, useFormValues } from '@/shell/uiKit';
+import { Alert, changesIn, FormModal, isKept, useFormSave, useFormValues } from '@/shell/uiKit';
 
 import { getReservations } from '../calls';
 import { useCreateReservation, useUpdateReservation } from '../hooks';
@@ -61,7 +61,9 @@ export function NewReservationModal({ booking, onClose }: Props) {
     if (!slot) return;
     const input = toInput(slot, fields);
     if (editing) {
-      saving.send(updating, { id: editing.id, input }, () =>
+      const before = toInput(form.start.slot ?? slot, form.start);
+      const changes = changesIn(before, input, [['date', 'fromHour', 'durationHours']]);
+      saving.send(updating, { id: editing.id, input: changes }, () =>
         Alert.alert(t('planner.reservationUpdated'), t('planner.reservationUpdatedBody')),
       );
     } else {
@@ -92,7 +94,10 @@ export function NewReservationModal({ booking, onClose }: Props) {
       submitAccessibilityLabel={t(
         editing ? 'reservations.saveChangesA11y' : 'reservations.confirmReservationA11y',
       )}
-      canSubmit={(editing !== undefined || personId !== '') && fields.endMin > fields.startMin}
+      canSubmit={
+        (editing !== undefined || personId !== '') &&
+        (fields.endMin > fields.startMin || isKept(form, 'startMin', 'endMin'))
+      }
     >
       <WhoFields bookFor={bookFor} editing={editing} fields={fields} change={change} />
       {slot && <TimeFields slot={slot} fields={fields} change={change} />}

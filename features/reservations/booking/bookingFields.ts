@@ -2,7 +2,7 @@ import type { NamedOption } from '@/data/shared/options';
 
 import { lengthOf } from '../occupancy/bookings';
 import { minutesToHhmm } from '../occupancy/clock';
-import type { Reservation, ReservationUpdate } from '../records';
+import type { Reservation, ReservationInput } from '../records';
 import type { ReservationContext } from './slot';
 
 /** Whom a new reservation is for. */
@@ -79,7 +79,7 @@ export const endTimes = ({ endMin }: Gap, startMin: number): number[] =>
 export const toInput = (
   { date }: ReservationContext,
   { startMin, endMin, teamId, type, reason }: BookingFields,
-): ReservationUpdate => ({
+): Omit<ReservationInput, 'courtId'> => ({
   date,
   fromHour: minutesToHhmm(startMin),
   durationHours: (endMin - startMin) / 60,

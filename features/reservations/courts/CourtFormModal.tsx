@@ -17,7 +17,7 @@ import {
   useFormValues,
 } from '@/shell/uiKit';
 
-import { fieldsOf, isComplete, NEW_COURT, toChanges, toInput } from './courtFields';
+import { courtChanges, fieldsOf, isComplete, NEW_COURT, toInput } from './courtFields';
 import { DetailFields } from './DetailFields';
 import { HourSelect } from './HourSelect';
 import { OverrideFields } from './OverrideFields';
@@ -62,7 +62,7 @@ export function CourtFormModal({ form, asksFor, onClose }: Props) {
   );
   const save = () => {
     if (stored) {
-      saving.send(updating, { id: stored.id, input: toChanges(fields, stored) }, () =>
+      saving.send(updating, { id: stored.id, input: courtChanges(entries) }, () =>
         Alert.alert(t('reservations.courtUpdated'), t('reservations.courtUpdatedBody')),
       );
     } else {
@@ -85,7 +85,7 @@ export function CourtFormModal({ form, asksFor, onClose }: Props) {
       submitLabel={t(court ? 'reservations.saveChanges' : 'reservations.addCourt')}
       submitAccessibilityLabel={t(court ? 'reservations.saveCourtA11y' : 'planner.addCourt')}
       submittingLabel={court || !withDetails ? undefined : t('planner.adding')}
-      canSubmit={isComplete(fields)}
+      canSubmit={isComplete(entries)}
     >
       <FormTextInput
         label={t('reservations.courtName')}

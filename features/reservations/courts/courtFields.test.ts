@@ -1,6 +1,7 @@
 import { toCourt } from '@/data/courts/records';
 
-import { areHours, fieldsOf, isComplete, toChanges } from './courtFields';
+import { areHours, courtChanges, fieldsOf, isComplete } from './courtFields';
+import type { CourtFields } from './courtFields';
 
 const court = toCourt(
   {
@@ -16,6 +17,11 @@ const court = toCourt(
   0,
 );
 
+const edit = (changes: Partial<CourtFields>, stored = court) => {
+  const start = fieldsOf(stored);
+  return { isNew: false, start, values: { ...start, ...changes } };
+};
+
 test.each([
   [{}, {}],
   [{ name: ' Old track ' }, { name: 'Old track' }],
@@ -29,16 +35,23 @@ test.each([
     { dayOverrides: [{ dayOfWeek: 6, from: '20:00:00', to: '02:00:00' }] },
   ],
 ])('a court that never closes can be saved; of %j it sends %j', (entries, sent) => {
-  const fields = { ...fieldsOf(court), ...entries };
-  expect(isComplete(fields)).toBe(true);
-  expect(toChanges(fields, court)).toEqual(sent);
+  expect(isComplete(edit(entries))).toBe(true);
+  expect(courtChanges(edit(entries))).toEqual(sent);
+});
+
+test('a court that has never had hours gets both or none', () => {
+  const hourless = { ...court, openingTime: '', closingTime: '' };
+  expect(isComplete(edit({}, hourless))).toBe(true);
+  expect(isComplete(edit({ opens: '08:00' }, hourless))).toBe(false);
+  const both = edit({ opens: '08:00', closes: '22:00' }, hourless);
+  expect(courtChanges(both)).toEqual({ availableFrom: '08:00:00', availableTo: '22:00:00' });
 });
 
 test.each([
   { day: '6', from: '20:00', to: '' },
   { day: '', from: '20:00', to: '22:00' },
 ])('a weekday that is half entered is asked for: %j', (nextDay) => {
-  expect(isComplete({ ...fieldsOf(court), nextDay })).toBe(false);
+  expect(isComplete(edit({ nextDay }))).toBe(false);
 });
 
 test.each([

@@ -1,6 +1,8 @@
 import { padded } from '@/core/words/digits';
 import type { Court, CourtInput, DayOverride } from '@/data/courts/records';
 import { writtenName } from '@/data/shared/rows';
+import { changesIn, isGiven, isKept } from '@/shell/uiKit';
+import type { Edited } from '@/shell/uiKit';
 
 /** What the form of a court holds; texts and ids are empty until they are given. */
 export interface CourtFields {
@@ -80,11 +82,14 @@ export const overridesOf = ({ dayOverrides, nextDay }: CourtFields): DayOverride
   return [...dayOverrides, ...entered].sort((one, other) => one.dayOfWeek - other.dayOfWeek);
 };
 
-export const isComplete = ({ nextDay, ...fields }: CourtFields): boolean =>
-  [fields.name.trim(), fields.branchId, fields.maxPerSlot].every(Boolean) &&
-  fields.sportIds.length > 0 &&
-  areHours(fields.opens, fields.closes) &&
-  (!isBegun(nextDay) || isDay(nextDay));
+export function isComplete(form: Edited<CourtFields>): boolean {
+  const { opens, closes, nextDay } = form.values;
+  return (
+    isGiven(form, 'name', 'branchId', 'sportIds', 'maxPerSlot') &&
+    (areHours(opens, closes) || isKept(form, 'opens', 'closes')) &&
+    (!isBegun(nextDay) || isDay(nextDay))
+  );
+}
 
 export const toInput = (fields: CourtFields): CourtInput => ({
   name: fields.name.trim(),
@@ -107,11 +112,6 @@ export const toInput = (fields: CourtFields): CourtInput => ({
   slotDurationHours: fields.slotDurationHours.trim(),
 });
 
-/** What the user has changed. The form offers less than a court may have, and must not write that over it. */
-export function toChanges(fields: CourtFields, stored: Court): Partial<CourtInput> {
-  const before = new Map(Object.entries(toInput(fieldsOf(stored))));
-  const changed = Object.entries(toInput(fields)).filter(
-    ([field, value]) => JSON.stringify(value) !== JSON.stringify(before.get(field)),
-  );
-  return Object.fromEntries(changed);
-}
+/** What is sent of one that is edited. */
+export const courtChanges = ({ start, values }: Edited<CourtFields>): Partial<CourtInput> =>
+  changesIn(toInput(start), toInput(values), [['availableFrom', 'availableTo']]);

@@ -1,7 +1,16 @@
 import { useDayNow } from '@/core/dates/useToday';
 import { useTeamsByCoach } from '@/data/evaluations/coachTeams';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, FormSection, FormTextArea, useFormSave, useFormValues } from '@/shell/uiKit';
+import {
+  changesIn,
+  FormModal,
+  FormSection,
+  FormTextArea,
+  isGiven,
+  isKept,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { getEvaluation } from '../calls';
 import { useCreateEvaluation, useUpdateEvaluation } from '../hooks';
@@ -31,8 +40,10 @@ export function EvaluationFormModal({ form, onClose }: Props) {
   );
   const { values: fields, change } = entries;
   const ofCoach = useTeamsByCoach(fields.coach?.id ?? '');
-  // A coach may have lost a team since; while that isn't known, what is stored stays.
-  const teams = fields.teams.filter((team) => ofCoach.data?.some((one) => one.id === team) ?? true);
+  // A coach may have lost a team since. It leaves with another choice, once that is known.
+  const isTeamOf = (team: string) => ofCoach.data?.some(({ id: own }) => own === team) ?? true;
+  const areKept = isKept(entries, 'coach', 'teams');
+  const teams = areKept ? fields.teams : fields.teams.filter(isTeamOf);
 
   const failTitle = t('errors.saveFailedTitle');
   const adding = useCreateEvaluation();
@@ -40,7 +51,9 @@ export function EvaluationFormModal({ form, onClose }: Props) {
   const saving = useFormSave(entries, failTitle, onClose, { tellsInForm: true });
   const save = () => {
     const input = toInput({ ...fields, teams });
-    if (id) saving.send(updating, { id, input });
+    const before = toInput(entries.start);
+    const period = ['evaluation_year', 'evaluation_month'] as const;
+    if (id) saving.send(updating, { id, input: changesIn(before, input, [period]) });
     else saving.send(adding, input);
   };
   return (
@@ -54,7 +67,11 @@ export function EvaluationFormModal({ form, onClose }: Props) {
       subtitle={t(id ? 'coachEvaluations.form.editSubtitle' : 'coachEvaluations.form.createSubtitle')}
       submitLabel={t('common.save')}
       submitAccessibilityLabel={t('coachEvaluations.form.a11ySave')}
-      canSubmit={fields.coach !== null && teams.length > 0}
+      canSubmit={
+        isGiven(entries, 'coach') &&
+        (teams.length > 0 || areKept) &&
+        ((fields.year > 0 && fields.month > 0) || isKept(entries, 'year', 'month'))
+      }
     >
       <FormSection icon="person" title={t('coachEvaluations.form.whoSection')} />
       <CoachField value={fields.coach} onChange={(coach) => change({ coach, teams: [] })} />

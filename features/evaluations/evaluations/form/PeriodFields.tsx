@@ -21,7 +21,7 @@ export function PeriodFields({ fields: { year, month, status }, change }: Props)
         <FormSelect
           label={t('coachEvaluations.filters.year')}
           options={selectableYears(monthOf(useDayNow()).year).map(String)}
-          value={String(year)}
+          value={year ? String(year) : null}
           onChange={(text) => change({ year: Number(text) })}
         />
         <FormSelect

@@ -1,4 +1,3 @@
-import { localDay } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { monthOf } from '@/core/dates/months';
 import type { NamedOption } from '@/data/shared/options';
@@ -16,9 +15,10 @@ export interface Fields {
   coach: NamedOption | null;
   /** Their ids. */
   teams: readonly string[];
+  /** 0 until they are chosen. */
   year: number;
   month: number;
-  status: EvaluationStatus;
+  status: EvaluationStatus | '';
   scores: CriterionScores;
   strengths: string;
   improvements: string;
@@ -40,12 +40,11 @@ export function fieldsOf(stored: CoachEvaluationDetail): Fields {
   // By somebody else, since the list was read. To save it would take it off the coach's record.
   if (stored.status === 'published')
     throw new Error(translator.t('coachEvaluations.evaluations.noActionsPublished'));
-  const now = monthOf(localDay(new Date()));
   return {
     coach: stored.coachId ? { id: stored.coachId, name: stored.coachName } : null,
     teams: stored.teams.map(({ id }) => id),
-    year: stored.year || now.year,
-    month: stored.month || now.month,
+    year: stored.year,
+    month: stored.month,
     status: stored.status,
     scores: stored.criterionScores,
     strengths: stored.strengths,
@@ -64,5 +63,5 @@ export const toInput = (fields: Fields): EvaluationInput => ({
   areas_for_improvement: fields.improvements.trim(),
   training_comments: fields.comments.trim(),
   criterion_scores: fields.scores,
-  status: fields.status,
+  status: fields.status || undefined,
 });
