@@ -57,6 +57,7 @@ test('screens that are left open over the turn of the year show the new one, and
     ['/planner', ['Allocations', 'Next week'], '3 Jan – 9 Jan', '3 Jan – 9 Jan'],
     ['/coach-evaluations?tab=analytics', [], 'Evaluations in 2026', 'Evaluations in 2027'],
     ['/attendance', sheet, 'December', 'January'],
+    ['/attendance?tab=sheet&date=2026-12-31&team_id=1', [], 'December', 'January'],
   ] as const) {
     await setDate('2026-12-31T20:00:00');
     await page.goto(address);

@@ -89,11 +89,15 @@ test.describe('the management', () => {
       await press(page, 'Generate the training plan preview');
     };
     await page.goto('/training-planner?tab=requests');
-    // Whoever has lost patience with the first may ask for the same again.
+    // Whoever has lost patience with the first may ask for the same again, also after a look at another tab.
     const first = held();
-    club.twist('POST /planner/generate-ai-training-plan/', { after: first.until, times: 1 });
+    club.twist('POST /planner/generate-ai-training-plan/', { after: first.until, times: 2 });
     await generate();
     await press(page, 'Cancel', 'Leave');
+    await generate();
+    await press(page, 'Cancel', 'Leave');
+    await show(page, 'Plans');
+    await show(page, 'Requests');
     await generate();
     await expect(page.getByText('3×8-12').first()).toBeVisible();
 

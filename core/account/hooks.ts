@@ -4,6 +4,7 @@ import { getAccountProfile, updateProfile } from '@/core/account/calls';
 import type { ProfilePatch } from '@/core/account/calls';
 import { toAccountProfile, withUserFallbacks } from '@/core/account/records';
 import type { AccountProfile } from '@/core/account/records';
+import { afterWritesTo, inOrder } from '@/core/server/inOrder';
 import { useMutationOnce } from '@/core/server/once';
 import { useAuthStore } from '@/core/session/authStore';
 import { initialsOf, readClubId, readUserId, sessionIdentity } from '@/core/session/identity';
@@ -13,8 +14,13 @@ import { translator } from '@/i18n/translator';
 
 export const ACCOUNT_PROFILE_KEY = 'account-profile';
 
-export const readOwnProfile = async (): Promise<AccountProfile> =>
+const OWN_PROFILE = 'own profile';
+
+const readOwnProfile = async (): Promise<AccountProfile> =>
   withUserFallbacks(await getAccountProfile(), currentSession().user);
+
+/** A new photo may take minutes: only this form waits for it. */
+export const readProfileToEdit = () => afterWritesTo(OWN_PROFILE, readOwnProfile);
 
 /** Every page asks for it, and so the rights are those of now at a start and after a longer absence. */
 export function useAccountProfile() {
@@ -34,10 +40,9 @@ export function useUpdateProfile() {
     mutationFn: async (patch: ProfilePatch) => {
       const id = readUserId(user);
       if (id === null) throw new Error(translator.t('failures.noUser'));
-      await updateProfile(id, patch);
+      // A photo takes its time, and may be removed meanwhile.
+      await inOrder(OWN_PROFILE, () => updateProfile(id, patch));
     },
-    // A photo takes its time, and may be removed meanwhile.
-    recordOf: () => 'own profile',
     meta: { heard: 'form.saved' },
     onSuccess: async () => {
       // The session first: the profile fills its gaps from it, and would bring a removed photo back.

@@ -15,9 +15,13 @@ export interface ShownMonth extends MonthOfYear {
  * What of the calendar a screen shows: the present, until something else is chosen. An app stays open for weeks: what
  * has become the past meanwhile gives way to the present. Whoever went into the past stays there.
  */
-function useShown<Shown>(present: (today: IsoDate) => Shown, lastDayOf: (shown: Shown) => IsoDate) {
+function useShown<Shown>(
+  present: (today: IsoDate) => Shown,
+  lastDayOf: (shown: Shown) => IsoDate,
+  first = present,
+) {
   const today = useToday();
-  const [choice, choose] = useState(() => ({ shown: present(today), since: today }));
+  const [choice, choose] = useState(() => ({ shown: first(today), since: today }));
   const lastDay = lastDayOf(choice.shown);
   const isOver = choice.since <= lastDay && lastDay < today;
   const show = (shown: Shown) => choose({ shown, since: today });
@@ -30,10 +34,12 @@ export const useShownDay = () =>
     (day) => day,
   );
 
-export function useShownMonth() {
+/** Begins with the month of a day that a link asks for. */
+export function useShownMonth(asked = '') {
   const [shown, show] = useShown<ShownMonth>(
     (today) => ({ ...monthOf(today), day: null }),
     ({ month, year, day }) => day ?? toIsoDate(year, month - 1, daysInMonth(month, year)),
+    (today) => ({ ...monthOf(asked || today), day: null }),
   );
   const showMonth = ({ month, year, day = null }: MonthOfYear & Partial<ShownMonth>) =>
     show({ month, year, day });

@@ -1,4 +1,4 @@
-import { readOwnProfile } from '@/core/account/hooks';
+import { readProfileToEdit } from '@/core/account/hooks';
 import type { useUpdateProfile } from '@/core/account/hooks';
 import { countryName, countryOptions } from '@/core/countries/countryNames';
 import { COUNTRIES } from '@/core/countries/phoneCountries';
@@ -32,7 +32,7 @@ interface Props {
 export function ProfileForm({ update, photo, onClose }: Props) {
   const { t } = useTranslation();
   const today = useDayNow();
-  const form = useFormValues(true, NO_ENTRIES, async () => entriesOf(await readOwnProfile()));
+  const form = useFormValues(true, NO_ENTRIES, async () => entriesOf(await readProfileToEdit()));
   const { values, change } = form;
   useUnsaved(form.isChanged() || photo.waiting !== null, update.isPending, onClose);
   const regions = countryOptions(COUNTRIES.map(({ name }) => name));

@@ -51,23 +51,23 @@ export function useFormSave(
   onClose: () => void,
   { textOf = plainText, tellsInForm = false }: Options = {},
 ): FormSave {
-  const [last, setLast] = useState<{ opening: number; failure?: Error }>();
+  const [last, setLast] = useState<{ opening: string; failure?: Error }>();
   const mine = last?.opening === opening ? last : undefined;
-  const shown = useRef(0);
+  const shown = useRef('');
   useLayoutEffect(() => {
-    shown.current = open ? opening : 0;
+    shown.current = open ? opening : '';
     return () => {
-      shown.current = 0;
+      shown.current = '';
     };
   }, [open, opening]);
 
-  const sending = useRef(0);
+  const sending = useRef('');
   const send: FormSave['send'] = (write, input, onSaved, onRefused) => {
     if (sending.current === opening) return;
     sending.current = opening;
     const isShown = () => shown.current === opening;
     const end = (failure?: Error) => {
-      if (sending.current === opening) sending.current = 0;
+      if (sending.current === opening) sending.current = '';
       setLast((now) => (now?.opening === opening ? failure && { opening, failure } : now));
     };
     setLast({ opening });

@@ -10,8 +10,8 @@ import type { StoredRead } from './storedRead';
 
 export interface Form<Values extends object = object> {
   open: boolean;
-  /** Tells the openings of one form apart: what belongs to one must not reach the next. */
-  opening: number;
+  /** Tells the openings of all forms apart: what belongs to one must not reach the next. */
+  opening: string;
   values: Values;
   /** What they are without the user's changes. */
   start: Values;
@@ -24,7 +24,10 @@ export interface Form<Values extends object = object> {
   isNew: boolean;
 }
 
-interface Entries<Values> extends Pick<Form<Values & object>, 'open' | 'opening'> {
+interface Entries<Values> {
+  open: boolean;
+  /** Counted since the form was mounted. */
+  opening: number;
   /** What the club has said last. */
   stored?: Values;
   start: Values;
@@ -84,7 +87,7 @@ export function useFormValues<Values extends object>(
     );
   return {
     open,
-    opening: form.opening,
+    opening: `${reader} ${form.opening}`,
     values: form.values,
     start: form.start,
     change,

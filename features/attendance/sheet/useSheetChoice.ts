@@ -17,19 +17,18 @@ export interface SheetLink {
 
 /** What the user has chosen to see, and the sheet that follows from it. */
 export function useSheetChoice({ initialDate = '', initialTeamId = '', initialSessionId = '' }: SheetLink) {
-  const [shown, show] = useShownMonth();
+  const [{ month, year }, show] = useShownMonth(initialDate.trim());
   const [choice, setChoice] = useState(() => ({
-    /** The month of what a link asks for, until something else is chosen. */
-    asked: initialDate.trim() || initialSessionId ? monthOf(initialDate.trim()) : undefined,
     sportId: '',
     teamId: initialTeamId,
     /** The label of a session: the same hour has another id in each month. */
     session: '',
-    /** The one session that a link asks for. */
+    /** The one session that a link asks for, in its month. */
     sessionId: initialSessionId,
+    sessionMonth: monthOf(initialDate.trim()).month,
   }));
   const { teamId } = choice;
-  const { month, year } = choice.asked ?? shown;
+  const sessionId = choice.sessionMonth === month ? choice.sessionId : '';
 
   const team = useTeamDetail(teamId);
   // Who may see the sheet may not see the team. Without its record it counts by the day.
@@ -39,8 +38,8 @@ export function useSheetChoice({ initialDate = '', initialTeamId = '', initialSe
   const perSession = team.data?.attendancePer === 'Session';
   const teamMonth = { sportId, teamId, month, year };
   const sessions = useAvailableSessions(teamMonth, perSession && sportId !== '');
-  const session = choice.sessionId
-    ? sessions.data?.find(({ id }) => id === choice.sessionId)
+  const session = sessionId
+    ? sessions.data?.find(({ id }) => id === sessionId)
     : (sessions.data?.find(({ label }) => label === choice.session) ?? sessions.data?.[0]);
 
   const hoursKnown = !perSession || sessions.data !== undefined;
@@ -48,7 +47,7 @@ export function useSheetChoice({ initialDate = '', initialTeamId = '', initialSe
   const filter: AttendanceSheetFilter = {
     ...teamMonth,
     ...(perSession && hours),
-    selectedSession: choice.sessionId || undefined,
+    selectedSession: sessionId || undefined,
   };
   return {
     choice: { ...choice, month, year, sportId },
@@ -57,7 +56,6 @@ export function useSheetChoice({ initialDate = '', initialTeamId = '', initialSe
       show({ month, year, ...changes });
       setChoice((current) => ({
         ...current,
-        asked: undefined,
         sessionId: '',
         session: session?.label ?? '',
         ...changes,

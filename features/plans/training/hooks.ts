@@ -145,7 +145,7 @@ function useRequestWrite<Input extends { request: PlanRequest }>(
 }
 
 /** Whoever has closed the form on its way to a plan may ask for the same again: that answer won't reach him any more. */
-const generateIn = ({ wish }: { wish: PlanWish; opening: number }) => generatePlan(wish);
+const generateIn = ({ wish }: { wish: PlanWish; opening: string }) => generatePlan(wish);
 export const useGeneratePlan = () => useMutationOnce({ mutationFn: generateIn });
 
 export const useApprovers = () =>
