@@ -4,7 +4,9 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { parseEnv } from 'node:util';
 
-const { withSettings } = require('./scripts/settings');
+import { IOSConfig } from 'expo/config-plugins';
+
+import appConfig from './app.config';
 
 const example = { ...parseEnv(readFileSync('.env.example', 'utf8')), BUILD_NUMBER: '7' };
 
@@ -14,6 +16,7 @@ const home = process.cwd();
 function release(platform: string, settings: object, folder = 'assets') {
   jest.replaceProperty(process, 'env', { ...process.env, ...example, ...settings });
   process.chdir(folder);
+  const { withSettings } = require('./scripts/settings');
   return withSettings(() => 'compiled')([], [], { transformOptions: { platform, dev: false } });
 }
 afterEach(() => {
@@ -36,6 +39,18 @@ test.each([
 describe('the native projects', () => {
   const folder = mkdtempSync(path.join(tmpdir(), 'prebuild-'));
   const read = (file: string) => readFileSync(path.join(folder, file), 'utf8');
+  const app = `ios/${IOSConfig.XcodeUtils.sanitizedName(appConfig.name)}`;
+  const prebuild = (...args: string[]) =>
+    execFileSync(process.execPath, [require.resolve('expo/bin/cli'), 'prebuild', '--no-install', ...args], {
+      cwd: folder,
+      env: { ...process.env, ...example, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+      stdio: 'pipe',
+    });
+  const firebaseOf = (owner: string) =>
+    writeFileSync(
+      path.join(folder, 'GoogleService-Info.plist'),
+      `<plist version="1.0"><dict><key>BUNDLE_ID</key>\n<string>${owner}</string></dict></plist>`,
+    );
 
   beforeAll(() => {
     for (const part of ['app.config.ts', 'assets', 'core', 'i18n', 'node_modules', 'scripts']) {
@@ -43,12 +58,8 @@ describe('the native projects', () => {
     }
     copyFileSync('package.json', path.join(folder, 'package.json'));
     // Android does without, which Firebase's own plugin would refuse.
-    writeFileSync(path.join(folder, 'GoogleService-Info.plist'), '<plist version="1.0"><dict/></plist>');
-    execFileSync(process.execPath, [require.resolve('expo/bin/cli'), 'prebuild', '--no-install'], {
-      cwd: folder,
-      env: { ...process.env, ...example, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-      stdio: 'pipe',
-    });
+    firebaseOf(`${appConfig.ios?.bundleIdentifier}`);
+    prebuild();
   });
   afterAll(() => rmSync(folder, { recursive: true }));
 
@@ -56,17 +67,17 @@ describe('the native projects', () => {
     // Firebase's packages refuse static ones.
     expect(read('ios/Podfile.properties.json')).toContain('"ios.useFrameworks": "dynamic"');
     // Both plugins write into the same lines.
-    expect(read('ios/BRVM/AppDelegate.swift')).toMatch(/^FirebaseApp.configure\(\)$/m);
-    expect(read('ios/BRVM/Info.plist')).toContain('<string>EXExpoAppSceneDelegate</string>');
+    expect(read(`${app}/AppDelegate.swift`)).toMatch(/^FirebaseApp.configure\(\)$/m);
+    expect(read(`${app}/Info.plist`)).toContain('<string>EXExpoAppSceneDelegate</string>');
   });
 
   test('an iPhone keeps no answers of the club', () => {
-    expect(read('ios/BRVM/AppDelegate.swift')).toMatch(/URLCache.shared.diskCapacity = 0\s+return super/);
+    expect(read(`${app}/AppDelegate.swift`)).toMatch(/URLCache.shared.diskCapacity = 0\s+return super/);
   });
 
   test('an iPhone asks in both languages, whatever it asks', () => {
-    const questions = read('ios/BRVM/Info.plist').match(/NS\w+UsageDescription/g);
-    const arabic = read('ios/BRVM/Supporting/ar.lproj/InfoPlist.strings').match(/NS\w+UsageDescription/g);
+    const questions = read(`${app}/Info.plist`).match(/NS\w+UsageDescription/g);
+    const arabic = read(`${app}/Supporting/ar.lproj/InfoPlist.strings`).match(/NS\w+UsageDescription/g);
     expect(questions).toContain('NSPhotoLibraryAddUsageDescription');
     expect(arabic?.sort()).toEqual(questions?.sort());
   });
@@ -77,13 +88,26 @@ describe('the native projects', () => {
     expect(gradle).toMatch(/signingConfigs {\s*release {\s*if \(findProperty\('club.keystore'\)/);
     expect(gradle).toContain('versionCode 7');
     expect(read('android/gradle.properties')).toContain(`club.keystore=${path.join(folder, 'upload.jks')}`);
-    expect(read('ios/BRVM.xcodeproj/project.pbxproj')).toContain('DEVELOPMENT_TEAM = A1B2C3D4E5;');
-    expect(read('ios/BRVM/Info.plist')).toMatch(/<key>CFBundleVersion<\/key>\s*<string>7</);
+    expect(read(`${app}.xcodeproj/project.pbxproj`)).toContain('DEVELOPMENT_TEAM = A1B2C3D4E5;');
+    expect(read(`${app}/Info.plist`)).toMatch(/<key>CFBundleVersion<\/key>\s*<string>7</);
   });
 
-  test.each(['android', 'ios'])('%s isn’t released with settings that came after them', (platform) => {
+  test.each(['android', 'ios'])('%s is released only as what it was made for', (platform) => {
     expect(release(platform, {}, folder)).toBe('compiled');
     expect(() => release(platform, { BUILD_NUMBER: '8' }, folder)).toThrow('npx expo prebuild');
+    const others = { './core/brand.json': { id: 'newcomer' }, './package.json': { version: '1.0.1' } };
+    for (const [file, content] of Object.entries(others)) {
+      jest.resetModules();
+      jest.doMock(file, () => content);
+      expect(() => release(platform, {}, folder)).toThrow('npx expo prebuild');
+      jest.dontMock(file);
+    }
+    jest.resetModules();
+  });
+
+  test('an iPhone’s messages come from nobody else’s Firebase', () => {
+    firebaseOf('club.app.newcomer');
+    expect(() => prebuild('--platform', 'ios')).toThrow('BUNDLE_ID');
   });
 
   test('Android finds what its notifications look like', () => {

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import clubs from '../assets/brands/clubs.json';
+import brand from '../core/brand.json';
 import { accountOf, expect, held, languages, test } from './journey';
 
 /** Notes when the app first says something. */
@@ -54,11 +56,13 @@ async function openSlowly(page: Page, address = '/') {
   return release;
 }
 
+const { name: club } = clubs[brand.id as keyof typeof clubs];
+
 const ways = {
   en: {
     signIn: 'Sign in',
     signUp: 'Sign up',
-    discover: 'Discover BRVM',
+    discover: `Discover ${club}`,
     forgot: 'Forgot your password',
     back: 'Go back',
     phone: 'Phone number',
@@ -68,7 +72,7 @@ const ways = {
   ar: {
     signIn: 'تسجيل الدخول',
     signUp: 'تفعيل الحساب',
-    discover: /BRVM/,
+    discover: `اكتشف ${club}`,
     forgot: 'نسيت كلمة المرور',
     back: 'رجوع',
     phone: 'رقم الهاتف',

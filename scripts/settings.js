@@ -1,6 +1,9 @@
 const { createHash } = require('node:crypto');
 const { existsSync, readFileSync } = require('node:fs');
 
+const brand = require('../core/brand.json');
+const { version } = require('../package.json');
+
 // A club's build takes its settings from `.env`. Expo reads that file for its own commands, and for the steps of a build
 // that Xcode or Gradle begins.
 
@@ -22,11 +25,11 @@ const needs = {
   },
 };
 
-/** Changes with the settings. Some of them are written into the native projects, which keep this mark. */
+/** Changes with the club, its version and its settings. The native projects are made from them, and keep this mark. */
 exports.settingsMark = () => {
   const names = [...Object.keys({ ...needs.ios, ...needs.android }), 'UPDATES_URL'];
   return createHash('sha256')
-    .update(names.map((name) => process.env[name]).join('\n'))
+    .update([brand.id, version, ...names.map((name) => process.env[name])].join('\n'))
     .digest('hex');
 };
 const markedFiles = { android: 'android/gradle.properties', ios: 'ios/Podfile.properties.json' };
@@ -45,7 +48,9 @@ function checkRelease(platform) {
   if (process.argv[2] === 'export') return;
   const file = markedFiles[platform];
   if (existsSync(file) && !readFileSync(file, 'utf8').includes(exports.settingsMark())) {
-    throw new Error('The settings in .env have changed. Run "npx expo prebuild --clean", then build again.');
+    throw new Error(
+      `${file} was made for another club, version or .env. Run "npx expo prebuild --clean", then build again.`,
+    );
   }
 }
 

@@ -1,4 +1,4 @@
-const { copyFileSync, mkdirSync } = require('node:fs');
+const { copyFileSync, mkdirSync, readFileSync } = require('node:fs');
 const path = require('node:path');
 
 const {
@@ -8,6 +8,7 @@ const {
   withAppDelegate,
   withAppBuildGradle,
   withDangerousMod,
+  withInfoPlist,
   withPlugins,
   withStringsXml,
 } = require('expo/config-plugins');
@@ -23,6 +24,11 @@ const property = (text) => text?.replaceAll('\\', '\\\\');
 const withIosSettings = IOSConfig.BuildProperties.createBuildPodfilePropsConfigPlugin([mark]);
 const withAndroidSettings = AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin([
   mark,
+  // Releases of an app with updates die of the memory that Gradle gets from Expo.
+  {
+    propName: 'org.gradle.jvmargs',
+    propValueGetter: () => '-Xmx4096m -XX:MaxMetaspaceSize=1536m',
+  },
   {
     propName: 'club.keystore',
     propValueGetter: () =>
@@ -44,10 +50,12 @@ const signing = `signingConfigs {
             }
         }
 `;
-// Gradle would take the code of the last release, unchecked, if only the settings have changed.
+// Gradle would take the code of the last release, unchecked, if only these have changed.
 const watching = `
 tasks.configureEach { task ->
-    if (task.name ==~ /createBundle\\w+JsAndAssets/) task.inputs.files("$projectRoot/.env")
+    if (task.name ==~ /createBundle\\w+JsAndAssets/) {
+        task.inputs.files("$projectRoot/.env", "$projectRoot/core/brand.json", "$projectRoot/package.json")
+    }
 }
 `;
 
@@ -76,6 +84,16 @@ const withoutKeptAnswers = (config) =>
     return project;
   });
 
+/** Android's build refuses a file from Firebase that was made for another app; an iPhone's would take it. */
+const withOwnFirebase = (config) =>
+  withInfoPlist(config, (project) => {
+    const { bundleIdentifier, googleServicesFile } = project.ios;
+    const file = readFileSync(path.resolve(project.modRequest.projectRoot, googleServicesFile), 'utf8');
+    const [, owner] = /<key>BUNDLE_ID<\/key>\s*<string>(.*?)</.exec(file) ?? [];
+    if (owner === bundleIdentifier) return project;
+    throw new Error(`${googleServicesFile} is another app’s: its BUNDLE_ID has to be ${bundleIdentifier}.`);
+  });
+
 /**
  * Starts Firebase on iPhones. Android's part comes from Expo: that of Firebase's own plugin refuses an app that gets push
  * messages on iPhones only.
@@ -83,7 +101,7 @@ const withoutKeptAnswers = (config) =>
 const withFirebase = (config) => {
   if (!config.ios.googleServicesFile) return config;
   const android = { ...config.mods?.android };
-  const started = withPlugins(config, ['@react-native-firebase/app']);
+  const started = withPlugins(config, ['@react-native-firebase/app', withOwnFirebase]);
   return { ...started, mods: { ...started.mods, android } };
 };
 
