@@ -26,7 +26,7 @@ for (const [id, { color }] of Object.entries(clubs)) {
     await page.setViewportSize({ width: size, height: size });
     await page.setContent(`<body style="margin:0;display:grid;place-items:center;height:100vh;
       background:${filled ? color : 'transparent'}">
-      <img style="width:${art * 100}%;height:${art * 100}%;object-fit:contain" src="data:image/svg+xml;base64,${svg}"></body>`);
+      <img style="width:${art * 100}vw;height:${art * 100}vh;object-fit:contain" src="data:image/svg+xml;base64,${svg}"></body>`);
     await page.screenshot({ path: path.join(folder, file), omitBackground: !filled });
   }
 }
