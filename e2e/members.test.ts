@@ -50,7 +50,7 @@ test('a coach gets another first name and keeps everything else, then rests', as
   await press('OK');
   await press('Save user');
   await expect(dialog).toBeHidden();
-  expect(sent()).toEqual({ first_name: 'Amr', last_name: 'Farouk' });
+  expect(sent()).toEqual({ user_id: 2, first_name: 'Amr', last_name: 'Farouk' });
 
   await page.getByPlaceholder('Search using name or phone').fill('amr far');
   await act('Amr Farouk', 'Deactivate');
@@ -120,10 +120,11 @@ test('a member is edited twice, answers for a child, and another one is renewed'
 
   await act('Saeed H. Fouad', 'Edit');
   await page.getByLabel('Phone Number', { exact: true }).first().fill('');
-  await page.getByLabel('Membership Number', { exact: true }).fill('M-٢٠٨٥٥');
+  await page.getByLabel('Membership Number', { exact: true }).fill('M-٩٩٨٥٥');
   await press('Save club member');
   await expect(dialog).toBeHidden();
-  expect(written(club)).toMatchObject({ phone_number: null, membership_number: 'M-20855' });
+  expect(written(club)).toMatchObject({ phone_number: null, membership_number: 'M-99855' });
+  await find('M-99855');
 
   await act('Saeed H. Fouad', 'Add Violation');
   await choose('Complaint About', 'Dependent');

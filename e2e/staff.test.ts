@@ -49,7 +49,7 @@ test('an administrator completes a coach’s profile, and signs her out everywhe
   await press('Save Changes');
   await expect(page.getByText('4 River Road, Giza')).toBeVisible();
   const sent = club.requests.filter(({ method }) => method === 'PATCH').at(-1)?.body;
-  expect(sent).toEqual({ city: '4 River Road, Giza' });
+  expect(sent).toEqual({ user_id: 43, city: '4 River Road, Giza' });
 
   const devices = button(/^Revoke (?!all)/);
   await expect(devices).toHaveCount(3);

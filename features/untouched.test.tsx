@@ -680,6 +680,20 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
       fields: expect.arrayContaining([expect.objectContaining({ field_label: '', is_required: 0 })]),
     }),
   ],
+  [
+    'one’s own request',
+    '/workflows/my_team_requests_v2/',
+    { field_data: [{ id: 5, name: 'Omar' }], value: 5 },
+    ['Occasion', 'Winter party'],
+    {
+      id: '62',
+      workflow: 2,
+      fields: [
+        expect.objectContaining({ field_data: ['Winter party'], value: 'Winter party' }),
+        expect.objectContaining({ field_data: [{ id: 5, name: 'Omar' }], value: 5 }),
+      ],
+    },
+  ],
 ];
 
 const openerOf = (form: string) => {

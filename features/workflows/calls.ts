@@ -6,7 +6,7 @@ import { existingPage, readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { idSent, recordAmong, recordIn } from '@/data/shared/rows';
 
-import { serializeField } from './records/fields';
+import { serializeField } from './records/answers';
 import type { FieldValues } from './records/fields';
 import { toRequestCounts, toRequestsReport } from './records/report';
 import { toTeamRequestsPage } from './records/request';

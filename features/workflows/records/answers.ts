@@ -2,8 +2,8 @@ import { asRecord, pickArray, pickId, pickString } from '@/core/server/readers';
 import { firstGiven, textOf } from '@/data/shared/rows';
 import { inOneLine, listed } from '@/i18n/inOneLine';
 
-import { blankValue, isChoice, keyOf, labelOf } from './fields';
-import type { FieldOption, FieldValue, FieldValues, WorkflowField } from './fields';
+import { blankValue, chosenIn, isChoice, isPeople, isStored, itemsOf, keyOf, labelOf } from './fields';
+import type { FieldOption, FieldValue, FieldValues, GivenAnswer, WorkflowField } from './fields';
 
 /** What a request says to one field, as the server keeps it. */
 export interface TeamRequestField {
@@ -28,7 +28,7 @@ export function displayFieldValue(answer: unknown, write: (text: string) => stri
   if (Array.isArray(answer)) return listed(answer.map((one) => displayFieldValue(one, write)));
   const record = asRecord(answer);
   if (!record) return write(textOf(answer));
-  const name = pickString(record, ['title', 'name', 'label', 'value']);
+  const name = pickId(record, ['title', 'name', 'label', 'value']);
   if (name) return write(name);
   return inOneLine(
     pickArray(record, ['fields']).map((row) => {
@@ -47,20 +47,21 @@ function answerTo({ key, label }: WorkflowField, place: number, answers: readonl
 }
 
 const listOf = (answer: unknown): unknown[] => (Array.isArray(answer) ? answer : [answer]);
+const isItem = (item: unknown) => Array.isArray(asRecord(item)?.fields);
 const partsOf = (item: unknown) => pickArray(item, ['fields']).map(toTeamRequestField);
 
 function choiceIn(answer: unknown): FieldOption {
   const id = textOf(answer) || pickId(answer, ['id', 'value', 'pk'], '');
-  const name = pickString(answer, ['title', 'name', 'label', 'value'], id);
+  const name = pickId(answer, ['title', 'name', 'label', 'value'], id);
   return { id: id || name, name };
 }
 
 /** The option that was chosen. Of players and teams two may bear one name, so they are known by their ids. */
 function optionFor({ type, options }: WorkflowField, { id, name }: FieldOption): FieldOption | undefined {
-  const isNamed = id === name || (type !== 'players_list' && type !== 'teams_list');
+  const isNamed = id === name || !isPeople(type);
   return (
     options.find((option) => option.id === id) ??
-    (isNamed ? options.find((option) => option.name === name) : undefined)
+    options.find((option) => option.name === name && (isNamed || option.place))
   );
 }
 
@@ -84,29 +85,79 @@ export const withChosen = (
     return { ...field, options: [...options, ...gone] };
   });
 
-/** What a form holds of a request that is changed. */
+/**
+ * What a form holds of a stored request.
+ *
+ * @param isOwn Whether the request was filed with this template. To another one its answers are given anew.
+ */
 export const storedValues = (
   fields: readonly WorkflowField[],
   answers: readonly TeamRequestField[],
+  isOwn: boolean,
 ): FieldValues =>
   Object.fromEntries(
-    fields.map((field, place) => {
-      const stored = answerTo(field, place, answers);
-      return [field.id, stored ? storedValue(field, stored) : blankValue(field)];
-    }),
+    fields.map((field, place) => [field.id, storedValue(field, answerTo(field, place, answers), isOwn)]),
   );
 
-function storedValue(field: WorkflowField, { answer, row }: TeamRequestField): FieldValue {
+function storedValue(field: WorkflowField, said: TeamRequestField | undefined, isOwn: boolean): FieldValue {
+  const { section } = field;
+  const items = listOf(said?.answer);
+  if (section && items[0] && items.every(isItem)) {
+    return items.map((item) => storedValues(section.fields, partsOf(item), isOwn));
+  }
+  const stored = { row: said?.row };
+  return isOwn ? stored : (givenIn(field, stored) ?? blankValue(field));
+}
+
+/** What a field shows: of a stored answer as much as the app can read. */
+export function givenIn(field: WorkflowField, value: FieldValue | undefined): GivenAnswer | undefined {
+  if (!isStored(value)) return value;
   const { type, section } = field;
-  if (type === 'file') {
-    const { field_data = [], value = '' } = asRecord(row) ?? {};
-    return { field_data, value };
-  }
-  const given = listOf(answer);
-  if (section) {
-    return given.filter((item) => asRecord(item)).map((item) => storedValues(section.fields, partsOf(item)));
-  }
+  if (section || type === 'file') return undefined;
+  const given = listOf(answerIn(value.row));
   if (isChoice(type)) return given.flatMap((one) => optionFor(field, choiceIn(one))?.id ?? []);
-  const [first] = given;
-  return type === 'boolean' ? first === true || /^(yes|true)$/i.test(textOf(first)) : textOf(first);
+  const text = given.map((one) => displayFieldValue(one, (words) => words)).filter(Boolean);
+  if (type !== 'boolean') return text.join(', ');
+  return /^(yes|true|1)$/i.test(text.join()) || (/^(no|false|0)$/i.test(text.join()) ? false : undefined);
+}
+
+interface Sent {
+  field_data: unknown;
+  value: unknown;
+}
+
+/** What a field says to the server: once as data, and once as the one value that it stands for. */
+function answerOf(field: WorkflowField, answer: GivenAnswer | undefined): Sent {
+  const { type, options, section } = field;
+  if (type === 'file') return { field_data: [], value: '' };
+  if (section) {
+    const items = itemsOf(answer).map((item) => ({
+      fields: section.fields.map((one) => serializeField(one, item[one.id])),
+    }));
+    return { field_data: items, value: items };
+  }
+  if (isChoice(type)) {
+    const chosen = chosenIn(answer).map((id) => {
+      const { name = '', place = id } = options.find((option) => option.id === id) ?? {};
+      return { id: place, [isPeople(type) ? 'name' : 'title']: name };
+    });
+    return { field_data: chosen, value: type === 'single_choice' ? (chosen[0] ?? null) : chosen };
+  }
+  const text =
+    typeof answer === 'boolean' ? (answer ? 'Yes' : 'No') : typeof answer === 'string' ? answer : '';
+  return { field_data: [text], value: text };
+}
+
+export function serializeField(field: WorkflowField, value: FieldValue | undefined) {
+  const answer = answerOf(field, givenIn(field, value));
+  const { field_data = answer.field_data, value: single = answer.value } =
+    (isStored(value) && asRecord(value.row)) || {};
+  return {
+    field_Key: field.key,
+    field_label: field.label,
+    field_type: field.apiType,
+    is_required: field.required,
+    field_data,
+    value: single,
+  };
 }

@@ -41,10 +41,14 @@ const CHOICE_FIELD_TYPES: readonly WorkflowFieldType[] = [
   'teams_list',
 ];
 export const isChoice = (type: WorkflowFieldType): boolean => CHOICE_FIELD_TYPES.includes(type);
+export const isPeople = (type: WorkflowFieldType): boolean =>
+  type === 'players_list' || type === 'teams_list';
 
 export interface FieldOption {
   id: string;
   name: string;
+  /** The club gives it no id: it is known by its name, and sent with its place. */
+  place?: string;
 }
 
 /** A group of fields that is filled in as often as there is something to tell. */
@@ -70,14 +74,14 @@ export interface WorkflowField {
   section: RepeatingSection | null;
 }
 
-/** A file that came with a request from elsewhere: the app can't attach any, and must not take it away. */
-export interface KeptFile {
-  field_data: unknown;
-  value: unknown;
+/** What a stored request says to a field, as the club has it: it goes back so unless somebody answers anew. */
+export interface StoredAnswer {
+  row: unknown;
 }
 
 /** What has been filled in: a text, an answer, chosen ids, or the items of a section. */
-export type FieldValue = string | boolean | string[] | FieldValues[] | KeptFile;
+export type GivenAnswer = string | boolean | string[] | FieldValues[];
+export type FieldValue = GivenAnswer | StoredAnswer;
 /** By the ids of their fields. */
 export interface FieldValues {
   [id: string]: FieldValue | undefined;
@@ -100,10 +104,9 @@ export function isRequired(row: unknown): boolean {
 
 function toOption(entry: unknown, position: number): FieldOption {
   const text = textOf(entry);
-  return {
-    id: text || pickId(entry, ['id', 'value', 'pk'], String(position)),
-    name: text || pickString(entry, ['title', 'name', 'label', 'value'], '—'),
-  };
+  const name = text || pickId(entry, ['title', 'name', 'label', 'value'], '—');
+  const id = text || pickId(entry, ['id', 'value', 'pk']);
+  return id === null ? { id: name, name, place: String(position) } : { id, name };
 }
 
 const toSection = (data: unknown): RepeatingSection => ({
@@ -130,7 +133,7 @@ export function parseField(row: unknown, position: number): WorkflowField {
   };
 }
 
-export const blankValue = ({ type, section }: WorkflowField): FieldValue => {
+export const blankValue = ({ type, section }: WorkflowField): GivenAnswer => {
   if (type === 'boolean') return false;
   if (section) return Array.from({ length: section.minItems }, () => blankValues(section.fields));
   return isChoice(type) ? [] : '';
@@ -144,10 +147,13 @@ export const itemsOf = (value: FieldValue | undefined): FieldValues[] =>
 export const chosenIn = (value: FieldValue | undefined): string[] =>
   Array.isArray(value) ? value.filter((id): id is string => typeof id === 'string') : [];
 
-/** Whether a field that has to be filled in is. */
+export const isStored = (value: FieldValue | undefined): value is StoredAnswer =>
+  typeof value === 'object' && !Array.isArray(value);
+
+/** Whether a field that has to be filled in is. What has been stored without it can stay so. */
 export function isFilled(field: WorkflowField, value: FieldValue | undefined): boolean {
   const { type, section } = field;
-  if (type === 'boolean' || type === 'file') return true;
+  if (type === 'boolean' || type === 'file' || isStored(value)) return true;
   if (isChoice(type)) return chosenIn(value).length > 0;
   if (type === 'number') return numberIn(value) !== null;
   if (!section) return typeof value === 'string' && value.trim() !== '';
@@ -157,34 +163,3 @@ export function isFilled(field: WorkflowField, value: FieldValue | undefined): b
     items.every((item) => section.fields.every((one) => !one.required || isFilled(one, item[one.id])))
   );
 }
-
-/** What a field says to the server: once as data, and once as the one value that it stands for. */
-function answerOf({ type, options, section }: WorkflowField, value: FieldValue | undefined): KeptFile {
-  if (type === 'file') {
-    return typeof value === 'object' && 'field_data' in value ? value : { field_data: [], value: '' };
-  }
-  if (section) {
-    const items = itemsOf(value).map((item) => ({
-      fields: section.fields.map((one) => serializeField(one, item[one.id])),
-    }));
-    return { field_data: items, value: items };
-  }
-  if (isChoice(type)) {
-    const nameKey = type === 'players_list' || type === 'teams_list' ? 'name' : 'title';
-    const chosen = chosenIn(value).map((id) => ({
-      id,
-      [nameKey]: options.find((option) => option.id === id)?.name ?? '',
-    }));
-    return { field_data: chosen, value: type === 'single_choice' ? (chosen[0] ?? null) : chosen };
-  }
-  const text = type === 'boolean' ? (value === true ? 'Yes' : 'No') : typeof value === 'string' ? value : '';
-  return { field_data: [text], value: text };
-}
-
-export const serializeField = (field: WorkflowField, value: FieldValue | undefined) => ({
-  field_Key: field.key,
-  field_label: field.label,
-  field_type: field.apiType,
-  is_required: field.required,
-  ...answerOf(field, value),
-});

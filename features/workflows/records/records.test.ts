@@ -1,7 +1,14 @@
 import '@/i18n/testing';
 
-import { displayFieldValue, storedValues, toTeamRequestField, withChosen } from './answers';
-import { blankValues, isFilled, serializeField, parseField } from './fields';
+import {
+  displayFieldValue,
+  givenIn,
+  serializeField,
+  storedValues,
+  toTeamRequestField,
+  withChosen,
+} from './answers';
+import { blankValues, isFilled, parseField } from './fields';
 import { toTeamRequest } from './request';
 import { buildWorkflowPayload, parseWorkflow } from './workflow';
 
@@ -78,7 +85,7 @@ test('answers come back in words, from sections within sections too', () => {
   expect(isFilled(field, filled)).toBe(true);
   const stored = serializeField(field, filled);
   expect(inWords(stored.field_data)).toBe('Name: Mansour · Children: Age: 7, Age: 9');
-  expect(storedValues([field], [toTeamRequestField(stored, 0)])).toEqual({ 0: filled });
+  expect(storedValues([field], [toTeamRequestField(stored, 0)], false)).toEqual({ 0: filled });
 });
 
 test.each([
@@ -108,7 +115,7 @@ test.each([
   expect(sent).toEqual({ ...row('Answer', type, data), value: single });
   expect(inWords(data)).toBe(words);
   // Whoever changes the request sends the same again.
-  expect(serializeField(field, storedValues([field], [toTeamRequestField(sent, 0)])[0])).toEqual(sent);
+  expect(serializeField(field, storedValues([field], [toTeamRequestField(sent, 0)], true)[0])).toEqual(sent);
 });
 
 test('what a template has stopped to offer stays with a request that is changed', () => {
@@ -129,7 +136,7 @@ test('what a template has stopped to offer stays with a request that is changed'
   const stored = sent.map(toTeamRequestField);
   const after = withChosen(fieldsWith([omar, namesake], ['Blue']), stored);
   expect(after[0]?.options.map(({ id }) => id)).toEqual(['8', '9', '7']);
-  const kept = storedValues(after, stored);
+  const kept = storedValues(after, stored, true);
   expect(after.map((field) => serializeField(field, kept[field.id]))).toEqual(sent);
 });
 
@@ -140,13 +147,26 @@ test('fields of one key are filled in each for itself, also when the request is 
   const answers = { 0: 'Karim', 1: 'Omar' };
   const sent = fields.map((field) => serializeField(field, answers[field.id as '0' | '1']));
   expect(sent.map(({ value }) => value)).toEqual(['Karim', 'Omar']);
-  expect(storedValues(fields, sent.map(toTeamRequestField))).toEqual(answers);
+  expect(storedValues(fields, sent.map(toTeamRequestField), false)).toEqual(answers);
 });
 
-test('a file that came with a request from elsewhere stays with it', () => {
-  const field = parseField(row('Offer', 'file_attachment'), 0);
-  const stored = { ...row('Offer', 'file_attachment', ['offer.pdf']), value: 'offer.pdf' };
-  expect(serializeField(field, storedValues([field], [toTeamRequestField(stored, 0)])[0])).toEqual(stored);
+test.each([
+  ['file_attachment', [], ['offer.pdf'], undefined],
+  ['yes_no', [], [1], true],
+  ['yes_no', [], ['perhaps'], undefined],
+  ['signature', [], [{ id: 5, name: 'Omar' }], 'Omar'],
+  ['Dropdown', [{ title: 'Blue' }], [{ id: '0', title: 'Red' }], 'Red'],
+  ['multi_selection', [38, 40], [40], '40'],
+])('an answer that another app has given to a %s stays as it is', (type, options, data, shown) => {
+  const stored = { ...row('Answer', type, data), value: data[0] };
+  const answers = [toTeamRequestField(stored, 0)];
+  const [field] = withChosen([parseField(row('Answer', type, options), 0)], answers);
+  if (!field) throw new Error('None');
+  const value = storedValues([field], answers, true)[0];
+  const given = givenIn(field, value);
+  const [id] = Array.isArray(given) ? given : [];
+  expect(id ? field.options.find((option) => option.id === id)?.name : given).toBe(shown);
+  expect(serializeField(field, value)).toEqual(stored);
 });
 
 test('a request says who asks, since when and for what', () => {

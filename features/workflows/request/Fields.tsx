@@ -1,3 +1,4 @@
+import { dayOf } from '@/data/shared/readers';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   ChoiceSelect,
@@ -12,6 +13,7 @@ import {
   useNameInRow,
 } from '@/shell/uiKit';
 
+import { givenIn } from '../records/answers';
 import { chosenIn } from '../records/fields';
 import type { FieldValue, FieldValues, WorkflowField } from '../records/fields';
 import { Section } from './Section';
@@ -51,7 +53,8 @@ function FieldInput({ field, value, onChange }: FieldProps) {
     );
   }
 
-  const text = typeof value === 'string' ? value : '';
+  const answer = givenIn(field, value);
+  const text = typeof answer === 'string' ? answer : '';
   const select = { label, required, placeholder: t('workflows.selectValue', { label: label.toLowerCase() }) };
   switch (type) {
     case 'boolean':
@@ -64,7 +67,7 @@ function FieldInput({ field, value, onChange }: FieldProps) {
                 { value: 'yes', label: t('common.yes') },
                 { value: 'no', label: t('common.no') },
               ]}
-              value={value === true ? 'yes' : 'no'}
+              value={answer === undefined ? null : answer ? 'yes' : 'no'}
               onChange={(chosen) => onChange(chosen === 'yes')}
             />
           </RowName>
@@ -76,7 +79,7 @@ function FieldInput({ field, value, onChange }: FieldProps) {
           long
           {...select}
           choices={required ? options : [{ id: '', name: t('common.none') }, ...options]}
-          value={chosenIn(value)[0] ?? ''}
+          value={chosenIn(answer)[0] ?? ''}
           onChange={(id) => onChange(id === '' ? [] : [id])}
         />
       );
@@ -87,14 +90,14 @@ function FieldInput({ field, value, onChange }: FieldProps) {
         <MultiSelectSearch
           {...select}
           options={optionLabels(options, (option) => option).options}
-          values={chosenIn(value)}
+          values={chosenIn(answer)}
           onChange={onChange}
         />
       );
     case 'file':
       return <LockedField icon="description" label={label} value={t('workflows.fileNotSupported')} />;
     case 'date':
-      return <DateField label={label} required={required} value={text} onChange={onChange} />;
+      return <DateField label={label} required={required} value={dayOf(text)} onChange={onChange} />;
     default:
       return (
         <FormTextInput

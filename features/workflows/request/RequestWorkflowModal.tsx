@@ -37,7 +37,7 @@ function filledWith(workflow: Workflow | undefined, stored?: TeamRequest): Value
   const said = stored?.fields ?? [];
   const isOwn = workflow !== undefined && workflow.id === stored?.workflowId;
   const asked = isOwn ? { ...workflow, fields: withChosen(workflow.fields, said) } : workflow;
-  return { workflow: asked, answers: storedValues(asked?.fields ?? [], said), stored };
+  return { workflow: asked, answers: storedValues(asked?.fields ?? [], said, isOwn), stored };
 }
 
 /** A request: the fields of its template, filled in. */
