@@ -504,6 +504,20 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     { strengths: 'Patience' },
   ],
   [
+    'a rule of anomalies',
+    '/stakeholders_dashboard/anomaly-rules/',
+    { severity: 'critical', time_window_unit: 'weeks', time_window_value: '2', is_enabled: 1 },
+    ['Name (English)', 'Late'],
+    { rule_name_en: 'Late' },
+  ],
+  [
+    'a prescription',
+    '/medication/players/*/detail/',
+    { dosage_unit: null, frequency: null, dosage_quantity: 'half', dosage_times: null, type_name: 7 },
+    ['Instructions', 'With water'],
+    { instructions: 'With water' },
+  ],
+  [
     'a championship',
     '/stakeholders_dashboard/competitions/team/14/',
     { location_type: 'Away', start_date: '2026-03-02T00:00:00Z', sport: null, courts: [], country: null },

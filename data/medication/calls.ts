@@ -101,7 +101,8 @@ export async function createPlayerMedication(playerId: string, input: Medication
   });
 }
 
-export async function updatePlayerMedication(id: string, input: MedicationInput): Promise<void> {
+/** Changes what the input has. */
+export async function updatePlayerMedication(id: string, input: Partial<MedicationInput>): Promise<void> {
   await send('PATCH', path`/medication/player-medications/${id}/`, medicationPayload(input));
 }
 
@@ -125,18 +126,19 @@ export async function bulkCreateMedications(
   };
 }
 
-const medicationPayload = (input: MedicationInput) => ({
-  name: input.name.trim(),
-  strength: input.strength.trim(),
-  dosage_quantity: input.dosageQuantity.trim(),
-  dosage_unit: input.dosageUnit,
-  dosage_times: input.dosageTimes.join(','),
-  frequency: input.frequency,
-  interval_hours: input.keepsInterval ? undefined : null,
-  interval_days: input.keepsInterval ? undefined : null,
+const medicationPayload = ({ keepsInterval, ...input }: Partial<MedicationInput>) => ({
+  name: input.name?.trim(),
+  strength: input.strength?.trim(),
+  // What a stored dose lacks, or has in words that can't be read, stays so.
+  dosage_quantity: input.dosageQuantity?.trim() || undefined,
+  dosage_unit: input.dosageUnit || undefined,
+  dosage_times: input.dosageTimes?.join(',') || undefined,
+  frequency: input.frequency || undefined,
+  interval_hours: keepsInterval || !input.frequency ? undefined : null,
+  interval_days: keepsInterval || !input.frequency ? undefined : null,
   prescribed_date: input.prescribedDate,
   expiry_date: input.expiryDate,
-  instructions: input.instructions.trim(),
-  side_effects: input.sideEffects.trim(),
+  instructions: input.instructions?.trim(),
+  side_effects: input.sideEffects?.trim(),
   type_id: input.typeId,
 });

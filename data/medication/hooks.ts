@@ -1,5 +1,6 @@
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { withChanges } from '@/data/shared/rows';
 
 import {
   bulkCreateMedications,
@@ -102,16 +103,18 @@ export const useCreatePlayerMedication = () =>
 
 interface MedicationChange {
   id: string;
-  input: MedicationInput;
+  input: Partial<MedicationInput>;
 }
 
 export const useUpdatePlayerMedication = () =>
   useWrite(({ id, input }: MedicationChange) => updatePlayerMedication(id, input), {
     answered: (_answer: unknown, { id, input }: MedicationChange) => {
-      const dosageQuantity = Number(input.dosageQuantity);
-      const dosageTimes = [...input.dosageTimes];
+      const dosageQuantity = Number(input.dosageQuantity) || undefined;
+      const dosageTimes = input.dosageTimes && [...input.dosageTimes];
       return inDetails((detail) =>
-        withMedication(detail, id, (stored) => ({ ...stored, ...input, dosageQuantity, dosageTimes })),
+        withMedication(detail, id, (stored) =>
+          withChanges(stored, { ...input, dosageQuantity, dosageTimes }),
+        ),
       );
     },
   });

@@ -1,6 +1,6 @@
 import type { Club } from '../../club';
 import { isDate } from '../../dates';
-import { number, numbers, text } from '../../fields';
+import { edited, number, numbers, text } from '../../fields';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
 import { seedMedication, type Prescription } from '../../seed/medication';
 import { fullName, seedPeople } from '../../seed/people';
@@ -11,8 +11,21 @@ import { playerOf } from './medication';
 export function prescriptionCalls(app: ClubApp, club: Club) {
   const all = () => club.data(seedMedication).prescriptions;
 
-  /** What isn't sent stays as it is. */
-  const readPrescription = (body: Record<string, unknown>, old?: Prescription) => {
+  const asSent = (one: Prescription) => ({
+    name: one.name,
+    strength: one.strength,
+    dosage_quantity: one.quantity,
+    dosage_unit: one.unit,
+    dosage_times: one.times.join(','),
+    frequency: one.frequency,
+    prescribed_date: one.from,
+    expiry_date: one.until,
+    instructions: one.instructions,
+    side_effects: one.sideEffects,
+    type_id: one.type,
+  });
+
+  const readPrescription = (body: Record<string, unknown>) => {
     const quantity = number(body.dosage_quantity);
     const times = text(body.dosage_times).split(',').filter(Boolean).sort();
     check({
@@ -32,7 +45,7 @@ export function prescriptionCalls(app: ClubApp, club: Club) {
       until: text(body.expiry_date) || null,
       instructions: text(body.instructions),
       sideEffects: text(body.side_effects),
-      type: 'type_id' in body ? number(body.type_id) : (old?.type ?? null),
+      type: number(body.type_id),
     };
   };
   const prescribe = (c: ClubContext, player: number, body: Record<string, unknown>) =>
@@ -71,7 +84,7 @@ export function prescriptionCalls(app: ClubApp, club: Club) {
 
   app.patch('/medication/player-medications/:id/', needs('Medication - Edit'), (c) => {
     const one = prescriptionOf(c);
-    Object.assign(one, readPrescription(c.get('body'), one));
+    Object.assign(one, readPrescription(edited(c.get('body'), asSent(one))));
     return c.json({ id: one.id });
   });
 

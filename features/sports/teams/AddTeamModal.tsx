@@ -38,7 +38,9 @@ export function AddTeamModal({ form, sports, defaultSportId, onClose }: Props) {
   const saving = useFormSave(entries, t(team ? 'sports.updateTeamError' : 'sports.addTeamError'), onClose);
   const save = () => {
     const input = toTeamInput(entries.values);
-    if (team) saving.send(updating, { id: team.id, input: changesIn(toTeamInput(entries.start), input) });
+    const before = toTeamInput(entries.start);
+    const ages = ['fromAge', 'toAge'] as const;
+    if (team) saving.send(updating, { id: team.id, input: changesIn(before, input, [ages]) });
     else saving.send(adding, { ...input, coachIds: [] });
   };
 

@@ -20,7 +20,8 @@ interface Props {
 
 export const RuleCard = memo(function RuleCard({ rule, onSwitch, onMenu }: Props) {
   const { t } = useTranslation();
-  const { noId, category, severity, description, isEnabled, lastRun } = rule;
+  const { noId, category, description, isEnabled, lastRun } = rule;
+  const severity = rule.severity || 'low';
   const name = ruleName(rule);
   const [span, limits] = [windowText(rule, t), thresholdText(rule, t)];
   return (

@@ -1,10 +1,19 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormChoice, FormHint, FormModal, FormSection, useFormSave, useFormValues } from '@/shell/uiKit';
+import {
+  changesIn,
+  FormChoice,
+  FormHint,
+  FormModal,
+  FormSection,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { DetectorCard, DetectorField } from './DetectorField';
 import { fieldsOf, isComplete, NEW_RULE, readFields, toInput } from './fields';
+import type { Fields } from './fields';
 import { useCreateRule, useUpdateRule } from './hooks';
 import { IdentityFields } from './IdentityFields';
 import { LimitFields } from './LimitFields';
@@ -30,8 +39,9 @@ export function RuleFormModal({ form, onClose }: Props) {
   const saving = useFormSave(entries, failTitle, onClose, { tellsInForm: true });
   const save = () => {
     if (!base) return;
-    if (id) saving.send(updating, { id, input: toInput(fields, base, false) });
-    else saving.send(adding, toInput(fields, base, true));
+    const inputOf = (from: Fields) => toInput(from, base, !id);
+    if (id) saving.send(updating, { id, input: changesIn(inputOf(entries.start), inputOf(fields)) });
+    else saving.send(adding, inputOf(fields));
   };
   return (
     <FormModal
@@ -44,7 +54,7 @@ export function RuleFormModal({ form, onClose }: Props) {
       subtitle={t(`coachEvaluations.anomalies.rules.${id ? 'editSubtitle' : 'createSubtitle'}`)}
       submitLabel={t('common.save')}
       submitAccessibilityLabel={t('coachEvaluations.anomalies.rules.a11ySave')}
-      canSubmit={isComplete(fields)}
+      canSubmit={isComplete(entries)}
     >
       <FormSection icon="radar" title={t('coachEvaluations.anomalies.rules.detectorSection')} />
       {id && base ? (

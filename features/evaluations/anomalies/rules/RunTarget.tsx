@@ -16,7 +16,7 @@ interface Props {
 /** Which rules a detection runs. */
 export function RunTarget({ rule, enabled, mayRun }: Props) {
   const { t } = useTranslation();
-  const severity = rule && t(`coachEvaluations.severity.${rule.severity}`);
+  const severity = rule && t(`coachEvaluations.severity.${rule.severity || 'low'}`);
   const [title, detail] = rule
     ? [ruleName(rule), t('coachEvaluations.anomalies.run.oneRuleMeta', { severity })]
     : [

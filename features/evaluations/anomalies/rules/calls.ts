@@ -14,7 +14,7 @@ export interface RuleInput extends Partial<Record<Threshold, number | null>> {
   rule_name_en: string;
   rule_name_ar: string;
   description: string;
-  severity: Severity;
+  severity?: Severity;
   is_enabled: boolean;
   time_window_value: number | null;
   time_window_unit: AnomalyRule['timeWindowUnit'];

@@ -1,4 +1,5 @@
 import { fieldsOf, isComplete, NEW_RULE, toInput } from './fields';
+import type { Fields } from './fields';
 import { toRule } from './records';
 
 const detector = toRule(
@@ -25,6 +26,7 @@ test('a rule is sent with what its detector looks at, and a new one with the det
 });
 
 test('a rule needs a detector', () => {
-  expect(isComplete(fieldsOf(detector))).toBe(true);
-  expect(isComplete({ ...NEW_RULE, nameEn: 'Without a detector' })).toBe(false);
+  const asNew = (values: Fields) => ({ isNew: true, start: NEW_RULE, values });
+  expect(isComplete(asNew({ ...fieldsOf(detector), severity: 'high' }))).toBe(true);
+  expect(isComplete(asNew({ ...NEW_RULE, nameEn: 'Without a detector' }))).toBe(false);
 });

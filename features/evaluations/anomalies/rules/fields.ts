@@ -1,4 +1,6 @@
 import { recordIn } from '@/data/shared/rows';
+import { isGiven } from '@/shell/uiKit';
+import type { Edited } from '@/shell/uiKit';
 
 import type { Severity } from '../values';
 import { getRules } from './calls';
@@ -12,7 +14,7 @@ export interface Fields {
   nameEn: string;
   nameAr: string;
   description: string;
-  severity: Severity;
+  severity: Severity | '';
   isEnabled: boolean;
   windowValue: string;
   windowUnit: AnomalyRule['timeWindowUnit'];
@@ -77,7 +79,7 @@ export const readFields = async (id: string): Promise<Fields> => fieldsOf(record
 
 const numberOf = (text: string): number | null => (text.trim() ? Number(text) : null);
 
-export const isComplete = ({ base, nameEn }: Fields): boolean => base !== null && nameEn.trim() !== '';
+export const isComplete = (form: Edited<Fields>): boolean => isGiven(form, 'base', 'nameEn', 'severity');
 
 export function toInput(fields: Fields, base: AnomalyRule, isNew: boolean): RuleInput {
   const { id, category, scope } = base;
@@ -86,7 +88,7 @@ export function toInput(fields: Fields, base: AnomalyRule, isNew: boolean): Rule
     rule_name_en: fields.nameEn.trim(),
     rule_name_ar: fields.nameAr.trim(),
     description: fields.description.trim(),
-    severity: fields.severity,
+    severity: fields.severity || undefined,
     is_enabled: fields.isEnabled,
     time_window_value: numberOf(fields.windowValue),
     time_window_unit: fields.windowUnit,

@@ -26,7 +26,7 @@ export function useRuleTemplates() {
 export const useCreateRule = () => useWrite(createRule);
 
 export const useUpdateRule = () =>
-  useWrite(({ id, input }: { id: string; input: RuleInput }) => updateRule(id, input));
+  useWrite(({ id, input }: { id: string; input: Partial<RuleInput> }) => updateRule(id, input));
 
 export const useSwitchRule = () =>
   useRecordWrite({

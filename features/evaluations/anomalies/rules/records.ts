@@ -28,7 +28,8 @@ export interface AnomalyRule extends RowId {
   nameAr: string;
   description: string;
   category: RuleCategory;
-  severity: Severity;
+  /** Empty where the club's word isn't known. */
+  severity: Severity | '';
   scope: (typeof RULE_SCOPES)[number];
   timeWindowValue: number | null;
   timeWindowUnit: (typeof TIME_WINDOW_UNITS)[number] | null;
@@ -45,17 +46,17 @@ export const toRule = (row: unknown, position: number): AnomalyRule => ({
   nameAr: pickString(row, ['rule_name_ar']),
   description: pickString(row, ['description']),
   category: oneOf(RULE_CATEGORIES, row, 'category', 'other'),
-  severity: oneOf(SEVERITIES, row, 'severity', 'low'),
+  severity: oneOf(SEVERITIES, row, 'severity', ''),
   scope: oneOf(RULE_SCOPES, row, 'scope', 'coach'),
-  timeWindowValue: pickNumberOrNull(row, ['time_window_value']),
+  timeWindowValue: scoreIn(row, 'time_window_value'),
   timeWindowUnit: oneOf(TIME_WINDOW_UNITS, row, 'time_window_unit', null),
   windowType: oneOf(WINDOW_TYPES, row, 'window_type', null),
   thresholds: {
-    minimum_sessions: pickNumberOrNull(row, ['minimum_sessions']),
-    missed_sessions: pickNumberOrNull(row, ['missed_sessions']),
-    days_without_schedule: pickNumberOrNull(row, ['days_without_schedule']),
+    minimum_sessions: scoreIn(row, 'minimum_sessions'),
+    missed_sessions: scoreIn(row, 'missed_sessions'),
+    days_without_schedule: scoreIn(row, 'days_without_schedule'),
     score_percentage: scoreIn(row, 'score_percentage'),
-    consecutive_months: pickNumberOrNull(row, ['consecutive_months']),
+    consecutive_months: scoreIn(row, 'consecutive_months'),
   },
   isEnabled: asRecord(row)?.is_enabled === true,
   lastRun: pickString(row, ['last_run']) || null,

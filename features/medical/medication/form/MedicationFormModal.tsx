@@ -55,7 +55,7 @@ export function MedicationFormModal({ task, onClose }: Props) {
       title={t(read ? 'medical.medication.form.editTitle' : 'medical.medication.form.addTitle')}
       subtitle={t(read ? 'medical.medication.form.editSubtitle' : 'medical.medication.form.addSubtitle')}
       submitLabel={t(read ? 'common.save' : 'medical.medication.form.prescribe')}
-      canSubmit={isComplete(fields)}
+      canSubmit={isComplete(form)}
     >
       {!read && (
         <>

@@ -11,20 +11,25 @@ const stored = toMedication(
   0,
 );
 
+const edit = (changes: object) => {
+  const start = fieldsOf(stored);
+  return { isNew: false, start, values: { ...start, ...changes } };
+};
+
 test.each([
   ['1.5', true],
   ['0', false],
   ['.', false],
   ['', false],
 ])('a dose of "%s"', (quantity, isDose) => {
-  expect(isComplete({ ...fieldsOf(stored), quantity })).toBe(isDose);
+  expect(isComplete(edit({ quantity }))).toBe(isDose);
 });
 
 test.each([
   ['20:00', false],
   ['08:00', true],
 ])('a chosen time that isn’t among the doses must be added first: %s', (nextTime, isDone) => {
-  expect(isComplete({ ...fieldsOf(stored), nextTime })).toBe(isDone);
+  expect(isComplete(edit({ nextTime }))).toBe(isDone);
 });
 
 test('what is taken every other day stays so while its frequency does', () => {

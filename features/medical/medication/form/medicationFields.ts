@@ -5,7 +5,8 @@ import type { TimeOfDay } from '@/core/dates/timeValues';
 import type { MedicationInput } from '@/data/medication/calls';
 import type { Medication } from '@/data/medication/records';
 import type { NamedOption } from '@/data/shared/options';
-import type { Together } from '@/shell/uiKit';
+import { changesIn, isGiven, isKept } from '@/shell/uiKit';
+import type { Edited, Together } from '@/shell/uiKit';
 
 export const UNITS = ['pill', 'capsule', 'tablet', 'ml', 'mg', 'drop', 'sachet', 'injection'] as const;
 export const FREQUENCIES = ['daily', 'weekly', 'monthly', 'as_needed'] as const;
@@ -75,15 +76,18 @@ export const isNoDose = (quantity: string): boolean => quantity.trim() !== '' &&
 export const isNewTime = ({ nextTime, times }: Pick<MedicationFields, 'nextTime' | 'times'>): boolean =>
   isValidTime(nextTime) && !times.includes(nextTime);
 
-export const isComplete = (fields: MedicationFields): boolean =>
-  fields.name.trim() !== '' &&
-  Number(fields.quantity) > 0 &&
-  fields.times.length > 0 &&
-  // It would be a dose that nobody gives.
-  !isNewTime(fields) &&
-  fields.prescribedDate !== '' &&
-  (fields.expiryDate === '' || isIsoWithin(fields.expiryDate, fields.prescribedDate)) &&
-  (fields.stored !== undefined || fields.players.length > 0);
+export function isComplete(form: Edited<MedicationFields>): boolean {
+  const { quantity, prescribedDate, expiryDate } = form.values;
+  return (
+    isGiven(form, 'name', 'unit', 'frequency', 'times', 'prescribedDate', 'players') &&
+    (Number(quantity) > 0 || isKept(form, 'quantity')) &&
+    // It would be a dose that nobody gives.
+    !isNewTime(form.values) &&
+    (expiryDate === '' ||
+      isIsoWithin(expiryDate, prescribedDate) ||
+      isKept(form, 'prescribedDate', 'expiryDate'))
+  );
+}
 
 export const toInput = (fields: MedicationFields): MedicationInput => ({
   name: fields.name,
@@ -99,3 +103,18 @@ export const toInput = (fields: MedicationFields): MedicationInput => ({
   sideEffects: fields.sideEffects,
   typeId: fields.typeId || (fields.stored ? undefined : null),
 });
+
+/** What is sent of one that is edited. A dose goes as a whole: none may be made of what two people have entered. */
+export const medicationChanges = ({ start, values }: Edited<MedicationFields>): Partial<MedicationInput> =>
+  changesIn(toInput(start), toInput(values), [
+    [
+      'name',
+      'strength',
+      'typeId',
+      'dosageQuantity',
+      'dosageUnit',
+      'dosageTimes',
+      'frequency',
+      'keepsInterval',
+    ],
+  ]);

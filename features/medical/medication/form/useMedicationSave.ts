@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, useApiErrorText, useFormSave } from '@/shell/uiKit';
 import type { Form } from '@/shell/uiKit';
 
-import { toInput } from './medicationFields';
+import { medicationChanges, toInput } from './medicationFields';
 import type { MedicationFields } from './medicationFields';
 
 /** Saves a prescription: a changed one, a new one, or the same for several players. */
@@ -33,13 +33,13 @@ export function useMedicationSave(form: Form<MedicationFields>, onClose: () => v
         : t('medical.medication.form.bulkPartial', { created: createdCount, skipped: skippedCount }),
     );
   };
-  const save = (fields: MedicationFields) => {
-    const { stored, players } = fields;
-    const input = toInput(fields);
+  const save = () => {
+    const { stored, players } = form.values;
+    const input = toInput(form.values);
     const [first, second] = players;
-    if (stored) saving.send(update, { id: stored.id, input });
+    if (stored) saving.send(update, { id: stored.id, input: medicationChanges(form) });
     else if (second) saving.send(assign, { playerIds: players.map(({ id }) => id), input }, tellResult);
     else if (first) saving.send(create, { playerId: first.id, input });
   };
-  return { saving, save: () => save(form.values) };
+  return { saving, save };
 }
