@@ -518,6 +518,19 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     { instructions: 'With water' },
   ],
   [
+    'an injury',
+    '/stakeholders_dashboard/medical-reports/*/injuries/',
+    {
+      injury_type: null,
+      treatment_type: 4,
+      special_treatment: null,
+      is_recovered: 'no',
+      expected_recovery_date: null,
+    },
+    ['Injury Description', 'Twisted'],
+    { injury_description: 'Twisted' },
+  ],
+  [
     'a championship',
     '/stakeholders_dashboard/competitions/team/14/',
     { location_type: 'Away', start_date: '2026-03-02T00:00:00Z', sport: null, courts: [], country: null },

@@ -13,7 +13,7 @@ import {
 } from '@/shell/uiKit';
 
 import { getInjury } from './calls';
-import { fieldsOf, isComplete, NEW_INJURY, toInput } from './fields';
+import { fieldsOf, injuryChanges, isComplete, NEW_INJURY, toInput } from './fields';
 import { useAddInjury, useUpdateInjury } from './hooks';
 import { InjuryChoices } from './InjuryChoices';
 import { PlayerField } from './PlayerField';
@@ -47,7 +47,7 @@ export function InjuryFormModal({ form, onClose }: Props) {
     { textOf: errorText },
   );
   const save = () => {
-    if (injuryId) saving.send(updating, { id: injuryId, input: toInput(fields) });
+    if (injuryId) saving.send(updating, { id: injuryId, input: injuryChanges(entries) });
     else saving.send(adding, toInput(fields));
   };
   return (
@@ -61,7 +61,7 @@ export function InjuryFormModal({ form, onClose }: Props) {
       subtitle={t(injuryId ? 'medical.form.updateSubtitle' : 'medical.form.addSubtitle')}
       submitLabel={t(injuryId ? 'common.save' : 'medical.form.addTitle')}
       submitAccessibilityLabel={t(injuryId ? 'medical.form.updateTitle' : 'medical.addInjury')}
-      canSubmit={isComplete(fields)}
+      canSubmit={isComplete(entries)}
     >
       {fields.stored ? (
         <LockedField label={t('medical.field.player')} value={fields.player?.name ?? ''} />

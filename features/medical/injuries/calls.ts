@@ -106,12 +106,12 @@ export async function addInjury(input: InjuryInput): Promise<void> {
   });
 }
 
-export async function updateInjury(id: string, input: InjuryInput): Promise<void> {
+export async function updateInjury(id: string, input: Partial<InjuryInput>): Promise<void> {
   const body = injuryFormData({ ...input, playerId: undefined });
   await apiClient(path`/stakeholders_dashboard/medical-reports/injuries/${id}/update/`, {
     method: 'PATCH',
     // Its files would be there twice.
-    addsRecord: input.files.length > 0,
+    addsRecord: !!input.files?.length,
     body,
   });
 }
@@ -145,7 +145,7 @@ function formOf(fields: Record<string, string | undefined>): FormData {
 }
 
 /** A choice whose id isn't known isn't sent, and stays as it is stored. */
-function injuryFormData(input: InjuryInput): FormData {
+function injuryFormData(input: Partial<InjuryInput>): FormData {
   const form = formOf({
     player_id: input.playerId,
     injury_type: input.injuryTypeId || undefined,
@@ -158,17 +158,18 @@ function injuryFormData(input: InjuryInput): FormData {
     medical_record_special_treatment: input.specialTreatment,
     ...recoveryFields(input),
   });
-  for (const file of input.files) appendFile(form, 'injury_files', file);
+  for (const file of input.files ?? []) appendFile(form, 'injury_files', file);
   return form;
 }
 
 /** Only what belongs to the chosen end. */
-const recoveryFields = (update: RecoveryUpdate): Record<string, string | undefined> =>
-  update.isRecovered
-    ? { is_recovered: 'true', recovery_date: update.recoveryDate ?? '' }
-    : {
-        is_recovered: 'false',
-        injury_status: update.injuryStatusId || undefined,
-        expected_recovery_date: update.expectedRecoveryDate ?? '',
-        recovery_date: '',
-      };
+function recoveryFields(update: Partial<RecoveryUpdate>): Record<string, string | undefined> {
+  if (update.isRecovered === undefined) return {};
+  if (update.isRecovered) return { is_recovered: 'true', recovery_date: update.recoveryDate ?? '' };
+  return {
+    is_recovered: 'false',
+    injury_status: update.injuryStatusId || undefined,
+    expected_recovery_date: update.expectedRecoveryDate ?? '',
+    recovery_date: '',
+  };
+}

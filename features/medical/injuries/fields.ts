@@ -1,5 +1,7 @@
 import type { PickedFile } from '@/core/server/files';
 import type { NamedOption } from '@/data/shared/options';
+import { changesIn, isGiven, isKept } from '@/shell/uiKit';
+import type { Edited } from '@/shell/uiKit';
 
 import type { InjuryDetail } from './records/detail';
 import type { InjuryInput } from './records/writes';
@@ -53,19 +55,24 @@ export const fieldsOf = (stored: InjuryDetail, player: NamedOption): InjuryField
   files: [],
 });
 
-export const isComplete = (fields: InjuryFields): boolean =>
-  isStepComplete(fields, fields.stored?.status.name, fields.injuryDate) &&
-  [
-    fields.player?.id,
-    fields.injuryTypeId || fields.stored?.injuryType.name,
-    fields.injuryAreaId || fields.stored?.injuryArea.name,
-    fields.severityId || fields.stored?.severity.name,
-    fields.treatmentTypeId || fields.stored?.treatmentType.name,
-    fields.injuryDate,
-    fields.description.trim(),
-    fields.medicalRecordNote.trim(),
-    fields.specialTreatment.trim(),
-  ].every(Boolean);
+/** They tell together how an injury stands. */
+const STEP = ['isRecovered', 'recoveryDate', 'injuryStatusId', 'expectedRecoveryDate'] as const;
+
+export const isComplete = (form: Edited<InjuryFields>): boolean =>
+  (isStepComplete(form.values, form.values.stored?.status.name, form.values.injuryDate) ||
+    isKept(form, 'injuryDate', ...STEP)) &&
+  isGiven(
+    form,
+    'player',
+    'injuryTypeId',
+    'injuryAreaId',
+    'severityId',
+    'treatmentTypeId',
+    'injuryDate',
+    'description',
+    'medicalRecordNote',
+    'specialTreatment',
+  );
 
 export const toInput = ({ stored: _stored, player, ...fields }: InjuryFields): InjuryInput => ({
   ...fields,
@@ -74,3 +81,7 @@ export const toInput = ({ stored: _stored, player, ...fields }: InjuryFields): I
   medicalRecordNote: fields.medicalRecordNote.trim(),
   specialTreatment: fields.specialTreatment.trim(),
 });
+
+/** What is sent of one that is edited. */
+export const injuryChanges = ({ start, values }: Edited<InjuryFields>): Partial<InjuryInput> =>
+  changesIn(toInput(start), toInput(values), [STEP]);

@@ -81,7 +81,7 @@ export const useAddInjury = () => useWrite(addInjury);
 /** The list of active injuries shows the step at once: it is long, and takes its time to be read again. */
 function useRecoveryWrite<Input extends { id: string }>(
   write: (input: Input) => Promise<void>,
-  stepOf: (input: Input) => Pick<RecoveryUpdate, 'isRecovered' | 'injuryStatusId'>,
+  stepOf: (input: Input) => Partial<RecoveryUpdate>,
 ) {
   const statuses = useInjuryLookup('injury_status');
   return useRecordWrite({
@@ -99,7 +99,7 @@ function useRecoveryWrite<Input extends { id: string }>(
 
 export const useUpdateInjury = () =>
   useRecoveryWrite(
-    ({ id, input }: { id: string; input: InjuryInput }) => updateInjury(id, input),
+    ({ id, input }: { id: string; input: Partial<InjuryInput> }) => updateInjury(id, input),
     ({ input }) => input,
   );
 export const useUpdateInjuryRecovery = () =>
