@@ -721,6 +721,20 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
       ],
     },
   ],
+  [
+    'a tap',
+    '/qr_code/detail/*',
+    { sports: ['Football'], options: [38, 40], is_required: 1, is_pre_scan: 0, enable_multiple_scans: 0 },
+    ['Title', 'Shoes to borrow'],
+    expect.objectContaining({
+      title: 'Shoes to borrow',
+      sport: ['Football'],
+      enable_multiple_scans: false,
+      fields: expect.arrayContaining([
+        expect.objectContaining({ options: [38, 40], is_required: true, is_pre_scan: false }),
+      ]),
+    }),
+  ],
 ];
 
 const openerOf = (form: string) => {

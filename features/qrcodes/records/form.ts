@@ -1,6 +1,14 @@
-import { asRecord, pickArray, pickId, pickNumber, pickString, unwrap } from '@/core/server/readers';
+import {
+  asRecord,
+  pickArray,
+  pickBoolean,
+  pickId,
+  pickNumber,
+  pickString,
+  unwrap,
+} from '@/core/server/readers';
 import { listIn } from '@/data/shared/readers';
-import { firstGiven, namesOf } from '@/data/shared/rows';
+import { firstGiven, idSent, textOf } from '@/data/shared/rows';
 
 import { categoryOf } from './tap';
 
@@ -23,6 +31,8 @@ export interface QrField {
   type: string;
   required: boolean;
   options: string[];
+  /** Its options as the club has them. They go back so unless the question is edited. */
+  given?: unknown;
 }
 
 /** A whole tap, as it is read and as it is written. */
@@ -44,24 +54,31 @@ export interface QrCodeForm {
   postScanFields: QrField[];
 }
 
-const toField = (row: unknown): QrField => ({
-  label: pickString(row, ['label', 'name', 'title', 'field_label']),
-  type: pickString(row, ['field_type', 'type'], 'text'),
-  required: !!firstGiven(row, ['is_required', 'required']),
-  options: namesOf(pickArray(row, ['options', 'choices', 'values']), ['label', 'value', 'name']),
-});
+function toField(row: unknown): QrField {
+  const stored = firstGiven(row, ['options', 'choices', 'values']);
+  // Records are told by their names alone.
+  const given = Array.isArray(stored)
+    ? stored.map((one) => pickId(one, ['label', 'value', 'name'], one))
+    : stored;
+  return {
+    label: pickId(row, ['label', 'name', 'title', 'field_label'], ''),
+    type: pickString(row, ['field_type', 'type'], 'text'),
+    required: pickBoolean(row, ['is_required', 'required']),
+    options: pickArray(given, []).map(textOf).filter(Boolean),
+    given,
+  };
+}
 
 /** Whether a question comes after the scan. The flags say it more surely than the words. */
 function isPostField(row: unknown): boolean {
-  const { is_pre_scan: pre, is_post_scan: post } = asRecord(row) ?? {};
-  if (typeof pre === 'boolean' || post === true) return pre !== true;
+  if (firstGiven(row, ['is_pre_scan']) !== undefined) return !pickBoolean(row, ['is_pre_scan']);
+  if (pickBoolean(row, ['is_post_scan'])) return true;
   return /post/i.test(pickString(row, ['scan_type', 'scan_stage', 'stage', 'phase']));
 }
 
 const idsOf = (value: unknown): string[] =>
   pickArray(value, []).flatMap(
-    (one) =>
-      pickId({ one }, ['one'], '') || pickId(one, ['id', 'user_id', 'player_id', 'sport_id', 'pk'], '') || [],
+    (one) => textOf(one) || pickId(one, ['id', 'user_id', 'player_id', 'sport_id', 'pk', 'name'], '') || [],
   );
 
 export function toQrCodeForm(answer: unknown): QrCodeForm {
@@ -75,17 +92,20 @@ export function toQrCodeForm(answer: unknown): QrCodeForm {
   const limit = pickNumber(tap, ['max_players_to_scan', 'max_players']);
   const sports = idsOf(phase('sports', 'sports_list', 'sport'));
   const sport = pickId(tap, ['sport', 'sport_id'], '');
-  const again = asRecord(tap)?.enable_multiple_scans;
   return {
-    title: pickString(tap, ['title', 'name']),
+    title: pickId(tap, ['title', 'name'], ''),
     category: categoryOf(tap),
     categoryId: pickId(asRecord(tap)?.category, ['id', 'pk']) ?? pickId(tap, ['category_id', 'category'], ''),
     sportIds: sports.length || !sport ? sports : [sport],
     allowedUserIds: idsOf(firstGiven(tap, ['allowed_users', 'assigned_users'])),
     allowedPlayerIds: idsOf(firstGiven(tap, ['allowed_players', 'assigned_players'])),
     maxPlayers: limit > 0 ? String(limit) : '',
-    isActive: firstGiven(tap, ['is_active']) === undefined || !!asRecord(tap)?.is_active,
-    disableMultipleScans: typeof again === 'boolean' ? !again : !!asRecord(tap)?.disable_multiple_scans,
+    isActive: pickBoolean(tap, ['is_active'], true),
+    disableMultipleScans: !pickBoolean(
+      tap,
+      ['enable_multiple_scans'],
+      !pickBoolean(tap, ['disable_multiple_scans']),
+    ),
     preScanEnabled: pre.length > 0,
     preScanFields: pre.map(toField),
     postScanEnabled: post.length > 0,
@@ -93,23 +113,29 @@ export function toQrCodeForm(answer: unknown): QrCodeForm {
   };
 }
 
+/** Only some kinds have options. What the club calls otherwise keeps what it has. */
+function optionsOf({ type, options, given }: QrField): unknown {
+  if (OPTION_FIELD_TYPES.includes(type)) return given ?? options;
+  return FIELD_TYPES.some((known) => known === type) ? undefined : given;
+}
+
 /** What is sent of a tap: all of it, since it takes the place of what was there. */
 export function fromQrCodeForm(form: QrCodeForm) {
   const phase = (fields: readonly QrField[], isPre: boolean) =>
-    fields.map(({ label, type, required, options }) => ({
-      field_label: label,
-      field_type: type,
-      is_required: required,
-      options: OPTION_FIELD_TYPES.includes(type) ? options : undefined,
+    fields.map((field) => ({
+      field_label: field.label,
+      field_type: field.type,
+      is_required: field.required,
+      options: optionsOf(field),
       scan_type: isPre ? 'pre_scan' : 'post_scan',
       is_pre_scan: isPre,
     }));
   return {
     title: form.title.trim(),
     category: Number(form.categoryId) || undefined,
-    sport: form.sportIds.map(Number),
-    allowed_users: form.allowedUserIds.map(Number),
-    allowed_players: form.allowedPlayerIds.map(Number),
+    sport: form.sportIds.map(idSent),
+    allowed_users: form.allowedUserIds.map(idSent),
+    allowed_players: form.allowedPlayerIds.map(idSent),
     // Nought is no limit.
     max_players_to_scan: Number(form.maxPlayers) || 0,
     is_active: form.isActive,

@@ -19,8 +19,10 @@ const byPhone = ({ phone, ...person }: UserLookup) => ({ ...person, detail: phon
 /** What the tap is, and for whom. */
 export function BasicInfo({ values, change, categories }: Props) {
   const { t } = useTranslation();
-  const [sportId = ''] = values.sportIds;
   const sports = useSports();
+  const [sport = ''] = values.sportIds;
+  // Some clubs tell a tap's sport by its name.
+  const sportId = sports.data?.find(({ name }) => name === sport)?.id ?? sport;
   const coaches = useCoachesBySport(sportId);
   const players = usePlayersBySport(sportId);
   const ofSport = { disabled: sportId === '', disabledHint: t('qrcodes.selectSportFirst') };

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, Stepper, useFormSave, useFormValues, useSteps } from '@/shell/uiKit';
+import { FormModal, isGiven, isKept, Stepper, useFormSave, useFormValues, useSteps } from '@/shell/uiKit';
 
 import { getQrCategories, getQrCodeDetail } from '../calls';
 import { useCreateQrCode, useQrCategories, useUpdateQrCode } from '../hooks';
@@ -50,8 +50,8 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
     editId ? saving.send(updateQrCode, { id: editId, input: values }) : saving.send(createQrCode, values),
   );
   const title = t(editId ? 'qrcodes.editQrTapCta' : 'qrcodes.createQrTapCta');
-  const hasCategory = !!(values.categoryId || values.category);
-  const isValid = values.title.trim() !== '' && hasCategory && values.sportIds.length > 0;
+  const hasCategory = !!(values.categoryId || values.category) || isKept(form, 'categoryId');
+  const isValid = isGiven(form, 'title', 'sportIds') && hasCategory;
   return (
     <FormModal
       form={form}
