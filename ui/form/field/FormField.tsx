@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { use, useId, useState } from 'react';
+import { useId, useState } from 'react';
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNameInRow } from '@/ui/base/rowName';
 
-import { StoredFields } from '../FormFields';
+import { useIsFromStart } from '../FormFields';
 import { FieldLabel } from './FieldLabel';
 import { FormHint } from './FormHint';
 
@@ -49,7 +49,8 @@ export function FormField({
   const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
   // A record that has always been without it can be saved so.
-  const [wasEmpty] = useState(use(StoredFields) !== undefined && empty);
+  const isFromStart = useIsFromStart();
+  const [wasEmpty] = useState(() => empty && isFromStart());
   const required = isRequired && !wasEmpty;
   const [starId, lineId] = [useId(), useId()];
   const name = useNameInRow(label ?? '');

@@ -56,6 +56,20 @@ test.each([
   if (!isNumber) expect(screen.getByText(outcome)).toBeVisible();
 });
 
+test('what a record has always lacked may stay empty, and what is asked for by a new choice may not', () => {
+  const form = (...labels: string[]) => (
+    <FormFields held={false} edits={{}}>
+      {labels.map((label) => (
+        <FormTextInput key={label} label={label} value="" onChangeText={() => {}} />
+      ))}
+    </FormFields>
+  );
+  render(form('Name'));
+  screen.rerender(form('Name', 'Place'));
+  expect(screen.getByLabelText('Name')).toHaveProp('aria-required', false);
+  expect(screen.getByLabelText('Place')).toHaveProp('aria-required', true);
+});
+
 test('a stored number of another kind can be saved as long as nobody changes it', () => {
   const field = (value: string, key?: string) => (
     <FormFields held={false} edits={{ points: '-10' }}>
