@@ -531,6 +531,13 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     { injury_description: 'Twisted' },
   ],
   [
+    'a KPI',
+    '/stakeholders_dashboard/kpis-detailed/',
+    { sport: 'Soccer', category: 'Mindset' },
+    ['KPI Name', 'Focus'],
+    { name: 'Focus', sport: '1' },
+  ],
+  [
     'a championship',
     '/stakeholders_dashboard/competitions/team/14/',
     { location_type: 'Away', start_date: '2026-03-02T00:00:00Z', sport: null, courts: [], country: null },

@@ -14,6 +14,8 @@ import {
   ChoiceSelect,
   FormModal,
   FormTextInput,
+  isGiven,
+  isKept,
   useApiErrorText,
   useFormSave,
   useFormValues,
@@ -56,10 +58,11 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
       getKpiCategories(),
     ]);
     const { name, sport: sportName, category } = recordIn(kpis, id);
-    const itsSport = sportName && sportName !== sport.name ? named(sports, sportName) : sport;
+    // The club lists it under this sport, also where it calls that otherwise.
+    const itsSport = (sportName !== sport.name && named(sports, sportName)) || sport;
     return {
       name: writtenName(name),
-      sportId: itsSport?.id ?? '',
+      sportId: itsSport.id,
       categoryId: named(all, category)?.id ?? '',
       lines: linesOf(stored),
       shown: stored,
@@ -105,7 +108,8 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
     });
   };
 
-  const complete = name.trim() !== '' && sportId !== '' && metricsIn(lines).length > 0;
+  const complete =
+    isGiven(entries, 'name', 'sportId') && (metricsIn(lines).length > 0 || isKept(entries, 'lines'));
   return (
     <FormModal
       // What was refused is stored nowhere.
@@ -140,6 +144,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
         choices={categories.data ?? []}
         query={categories}
         value={categoryId}
+        unlisted={kpi?.category}
         onChange={(id) => change({ categoryId: id })}
       />
       <MetricLines lines={lines} onChange={(next) => change({ lines: next })} />
