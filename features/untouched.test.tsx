@@ -606,6 +606,30 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     ['Title', 'Summer gala'],
     { title: 'Summer gala', content: 'See you there', event_date: 'next week' },
   ],
+  // Before its coach loses rights with the next one.
+  [
+    'a training session for the approvers',
+    '/planner/training-plan-request/*',
+    {
+      title: 'Speed',
+      date: '2026-03-20T00:00:00Z',
+      duration: 'an hour',
+      warmup_description: null,
+      repetitions: 10,
+      rest_period: null,
+    },
+    ['Cool-down description', 'Stretch'],
+    {
+      training_plan: expect.objectContaining({
+        title: 'Speed',
+        date: '2026-03-20',
+        duration: 'an hour',
+        warmup_description: null,
+        cool_down_description: 'Stretch',
+        main_training_details: expect.arrayContaining([expect.objectContaining({ repetitions: '10' })]),
+      }),
+    },
+  ],
   [
     'a role',
     '/stakeholders_dashboard/roles/2/',

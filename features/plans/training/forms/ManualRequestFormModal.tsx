@@ -16,7 +16,7 @@ import { useFileRequest } from '../hooks';
 import { AmountField } from './AmountField';
 import { CoachAndTeam } from './CoachAndTeam';
 import { ExerciseRows } from './ExerciseRows';
-import { fieldsOf, isComplete, newSession, toInput } from './manualFields';
+import { fieldsOf, isComplete, newSession, toEdit, toInput } from './manualFields';
 import type { ManualFields } from './manualFields';
 
 interface Props {
@@ -45,14 +45,16 @@ export function ManualRequestFormModal({ task, onClose }: Props) {
     <FormModal
       form={form}
       saving={saving}
-      onSubmit={() => saving.send(fileRequest, { id, input: { isAi: false, plan: toInput(fields) } })}
+      onSubmit={() =>
+        saving.send(fileRequest, { id, input: { isAi: false, plan: id ? toEdit(form) : toInput(fields) } })
+      }
       icon={id ? 'edit_note' : 'fact_check'}
       eyebrow={t('trainingPlanner.title')}
       title={t(id ? 'trainingPlanner.form.editTitle' : 'trainingPlanner.form.createTitle')}
       subtitle={t(id ? 'trainingPlanner.form.editSubtitle' : 'trainingPlanner.form.createSubtitleManual')}
       submitLabel={t('common.save')}
       submitAccessibilityLabel={t('trainingPlanner.form.a11ySave')}
-      canSubmit={isComplete(fields)}
+      canSubmit={isComplete(form)}
     >
       <CoachAndTeam explains fields={fields} change={change} />
       <FormSection icon="event" title={t('trainingPlanner.form.periodSection')} />

@@ -21,7 +21,7 @@ test.each([
   ['objectives of blanks', { objectives: '  ' }, false],
   ['an unfinished exercise', { exercises: [exercise, { ...exercise, rest_period: ' ' }] }, false],
 ])('a session with %s', (_what, fields, complete) => {
-  expect(isComplete({ ...session, ...fields })).toBe(complete);
+  expect(isComplete({ isNew: true, start: session, values: { ...session, ...fields } })).toBe(complete);
 });
 
 test('exercises are sent in their order, on the day of the session', () => {

@@ -1,3 +1,7 @@
+import type { JsonRecord } from '@/core/server/readers';
+import { changesIn, isGiven, isKept } from '@/shell/uiKit';
+import type { Edited } from '@/shell/uiKit';
+
 import type { ManualPlanInput } from '../inputs';
 import type { ManualPlanContent } from '../records/requests';
 import type { CoachAndTeamFields } from './CoachAndTeam';
@@ -23,6 +27,8 @@ const TEXTS = [
 export interface ManualFields extends CoachAndTeamFields, Record<(typeof TEXTS)[number], string> {
   date: string;
   exercises: readonly ExerciseFields[];
+  /** The session that is changed, as the server has it. */
+  stored?: JsonRecord;
 }
 
 export const NEW_EXERCISE: ExerciseFields = {
@@ -46,7 +52,13 @@ export const newSession = (today: string): ManualFields => ({
   exercises: [NEW_EXERCISE],
 });
 
-export const fieldsOf = ({ teamId, teamName, exercises, ...content }: ManualPlanContent): ManualFields => ({
+export const fieldsOf = ({
+  teamId,
+  teamName,
+  exercises,
+  stored,
+  ...content
+}: ManualPlanContent): ManualFields => ({
   coach: null,
   team: teamId ? { id: teamId, name: teamName } : null,
   date: content.date,
@@ -66,16 +78,19 @@ export const fieldsOf = ({ teamId, teamName, exercises, ...content }: ManualPlan
           rest_period,
         }))
       : [NEW_EXERCISE],
+  stored,
 });
 
 const MINUTES = ['duration', 'warmupDuration', 'mainDuration', 'coolDownDuration'] as const;
 
-export const isComplete = (fields: ManualFields): boolean =>
-  !!fields.team &&
-  fields.date !== '' &&
-  TEXTS.every((name) => fields[name].trim()) &&
-  MINUTES.every((name) => Number(fields[name]) >= 0) &&
-  fields.exercises.every((exercise) => Object.values(exercise).every((text: string) => text.trim()));
+const textsOf = (exercise: ExerciseFields) => Object.values(exercise).map((text: string) => text.trim());
+
+export const isComplete = (session: Edited<ManualFields>): boolean =>
+  session.values.date !== '' &&
+  isGiven(session, 'team', ...TEXTS) &&
+  MINUTES.every((name) => Number(session.values[name]) >= 0) &&
+  (isKept(session, 'exercises') ||
+    session.values.exercises.every((exercise) => textsOf(exercise).every(Boolean)));
 
 export const toInput = (fields: ManualFields): ManualPlanInput => ({
   title: titleFrom(fields.objectives.trim()),
@@ -88,15 +103,31 @@ export const toInput = (fields: ManualFields): ManualPlanInput => ({
   main_duration: Number(fields.mainDuration),
   cool_down_duration: Number(fields.coolDownDuration),
   cool_down_description: fields.coolDownDescription.trim(),
-  main_training_details: fields.exercises.map((exercise, order) => ({
-    exercise: exercise.exercise.trim(),
-    load_intensity: exercise.load_intensity.trim(),
-    repetitions: exercise.repetitions.trim(),
-    rest_period: exercise.rest_period.trim(),
-    date: fields.date,
-    order,
-  })),
+  // A session without any has an empty row.
+  main_training_details: fields.exercises
+    .filter((exercise) => textsOf(exercise).some(Boolean))
+    .map((exercise, order) => ({
+      exercise: exercise.exercise.trim(),
+      load_intensity: exercise.load_intensity.trim(),
+      repetitions: exercise.repetitions.trim(),
+      rest_period: exercise.rest_period.trim(),
+      date: fields.date,
+      order,
+    })),
 });
+
+/** These are always written anew: a day may have had a time. */
+const ANEW = ['date', 'main_training_details'];
+
+/** The server takes a session as a whole. What nobody has changed goes back as it came. */
+export function toEdit({ start, values }: Edited<ManualFields>): ManualPlanInput {
+  const input = toInput(values);
+  const changed = changesIn(toInput(start), input);
+  const kept = Object.entries(values.stored ?? {}).filter(
+    ([name]) => name in input && !(name in changed) && !ANEW.includes(name),
+  );
+  return { ...input, ...Object.fromEntries(kept) };
+}
 
 const TITLE_LENGTH = 60;
 

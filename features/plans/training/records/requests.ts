@@ -1,6 +1,7 @@
 import { asRecord, pickId, pickNumber, pickString } from '@/core/server/readers';
+import type { JsonRecord } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
-import { isSet } from '@/data/shared/readers';
+import { isSet, pickDay } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -39,6 +40,8 @@ export interface ManualPlanContent {
   coolDownDuration: number;
   coolDownDescription: string;
   exercises: ManualExercise[];
+  /** As the server has it: what the app can't read must survive a change. */
+  stored: JsonRecord;
 }
 
 /** Named as the server names it, which gets it back. */
@@ -91,7 +94,7 @@ export function toPlanRequest(row: unknown, position: number): PlanRequest {
 
 export const toManualPlanContent = (plan: unknown): ManualPlanContent => ({
   title: pickString(plan, ['title']),
-  date: pickString(plan, ['date']),
+  date: pickDay(plan, ['date']),
   teamId: pickId(plan, ['team_id'], ''),
   teamName: pickString(plan, ['team_name']),
   duration: pickNumber(plan, ['duration']),
@@ -102,13 +105,14 @@ export const toManualPlanContent = (plan: unknown): ManualPlanContent => ({
   coolDownDuration: pickNumber(plan, ['cool_down_duration']),
   coolDownDescription: pickString(plan, ['cool_down_description']),
   exercises: rowsIn(plan, 'main_training_details').map(toManualExercise),
+  stored: asRecord(plan) ?? {},
 });
 
 const toManualExercise = (exercise: unknown, index: number): ManualExercise => ({
-  exercise: pickString(exercise, ['exercise']),
-  load_intensity: pickString(exercise, ['load_intensity']),
-  repetitions: pickString(exercise, ['repetitions']),
-  rest_period: pickString(exercise, ['rest_period']),
+  exercise: pickId(exercise, ['exercise'], ''),
+  load_intensity: pickId(exercise, ['load_intensity'], ''),
+  repetitions: pickId(exercise, ['repetitions'], ''),
+  rest_period: pickId(exercise, ['rest_period'], ''),
   date: pickString(exercise, ['date']),
   order: pickNumber(exercise, ['order'], index),
 });
