@@ -6,6 +6,7 @@ import type { NamedOption } from '@/data/shared/options';
 import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
+import { idSent } from '@/data/shared/rows';
 
 import type { GeneratedPlan, PlanRequestInput, PlanWish } from './inputs';
 import { toApproversByRole } from './records/approvers';
@@ -141,5 +142,5 @@ export const setApprover = ({ id, approves }: { id: string; approves: boolean })
     const people = Object.values(await getApprovers()).flat();
     const others = new Set(people.flatMap((person) => (person.noId || person.id === id ? [] : person.id)));
     const ids = approves ? [...others, id] : [...others];
-    await send('PUT', `${APPROVERS}update/`, { approver_ids: ids.map(Number) });
+    await send('PUT', `${APPROVERS}update/`, { approver_ids: ids.map(idSent) });
   });

@@ -1,4 +1,4 @@
-import { asRecord, pickId, pickNumber, pickString } from '@/core/server/readers';
+import { asRecord, pickBoolean, pickId, pickNumber, pickString } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { isSet, pickDay } from '@/data/shared/readers';
@@ -128,7 +128,7 @@ export const toAiPlanContent = (plan: unknown): AiPlanContent => ({
   planType: toNamedRef(asRecord(plan)?.plan_type),
   focusAreas: namedIn(rowsIn(plan, 'focus_areas')),
   customNotes: pickString(plan, ['custom_notes']),
-  includeRecoverySessions: isSet(plan, 'include_recovery_sessions'),
+  includeRecoverySessions: pickBoolean(plan, ['include_recovery_sessions']),
   microCycles: rowsIn(plan, 'micro_cycles').map(toMicroCycle),
   overallObjectives: textsIn(plan, 'overall_objectives'),
 });
