@@ -30,11 +30,9 @@ export function changesIn<Input extends object>(
   now: Input,
   together: readonly (readonly (keyof Input & string)[])[] = [],
 ): Partial<Input> {
-  const isChanged = (name: string) => !isSame(stored[name as keyof Input], now[name as keyof Input]);
-  const changed = Object.keys(now).filter(
-    (name) =>
-      isChanged(name) ||
-      together.some((names) => (names as readonly string[]).includes(name) && names.some(isChanged)),
-  );
-  return Object.fromEntries(changed.map((name) => [name, now[name as keyof Input]])) as Partial<Input>;
+  const isChanged = (name: keyof Input) => !isSame(stored[name], now[name]);
+  const goes = (name: keyof Input & string) =>
+    isChanged(name) || together.some((names) => names.includes(name) && names.some(isChanged));
+  const changed = (Object.keys(now) as (keyof Input & string)[]).filter(goes);
+  return Object.fromEntries(changed.map((name) => [name, now[name]])) as Partial<Input>;
 }
