@@ -1,4 +1,5 @@
 import type { Club } from './club';
+import { pdf } from './documents/pdf';
 import { spreadsheet } from './documents/spreadsheet';
 
 interface StoredFile {
@@ -7,7 +8,22 @@ interface StoredFile {
   data: Uint8Array<ArrayBuffer>;
 }
 
-export const seedFiles = () => new Map<number, StoredFile>();
+const papers = {
+  'certificate.pdf': ['Medical certificate', '', 'Fit to play.'],
+  'scan.pdf': ['Scan', '', 'No fracture.'],
+};
+
+/** Where a paper lies that the club has had from the start. */
+export const paperAddress = (name: keyof typeof papers) =>
+  `/files/${Object.keys(papers).indexOf(name) + 1}/${name}`;
+
+export const seedFiles = () =>
+  new Map(
+    Object.entries(papers).map(([name, lines], index): [number, StoredFile] => [
+      index + 1,
+      { name, type: 'application/pdf', data: new Uint8Array(pdf(lines)) },
+    ]),
+  );
 
 /** Keeps a file and gives its address; the host is added when an answer leaves. */
 export function keepFile(club: Club, name: string, type: string, data: Uint8Array | ArrayBuffer): string {

@@ -29,8 +29,7 @@ export interface Alert extends Finding {
 /** What the rules have found until now, the oldest first. */
 export function seedAlerts(club: Club) {
   const now = today(club);
-  // By the rules as they were: one that has been made since has found nothing yet.
-  const alerts = [...seedRules(club).values()].flatMap((rule) =>
+  const alerts = [...club.data(seedRules).values()].flatMap((rule) =>
     detect(club, rule).map((finding) => {
       const day = addDays(now, -between(3, 150, finding.coach, rule.id, 252));
       const status = pick(['open', 'open', 'open', ...alertStatuses] as const, finding.coach, rule.id, 253);

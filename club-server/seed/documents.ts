@@ -1,6 +1,6 @@
 import type { Club } from '../club';
-import { pdf } from '../documents/pdf';
-import { keepFile } from '../files';
+import { paperAddress } from '../files';
+import { byId } from '../table';
 import { accountOf } from './accounts';
 import { seedPeople, type Person } from './people';
 import { chance, pick } from './random';
@@ -16,26 +16,21 @@ export interface PlayerDocument {
 }
 
 /** The sample player and every ninth other one have papers on file. */
-export function seedDocuments(club: Club): PlayerDocument[] {
-  const file = keepFile(
-    club,
-    'certificate.pdf',
-    'application/pdf',
-    pdf(['Medical certificate', '', 'Fit to play.']),
+export const seedDocuments = (club: Club) =>
+  byId(
+    [...club.data(seedPeople).values()]
+      .filter(({ id, role }) => role === roleId('Player') && (id === accountOf('player').id || id % 9 === 0))
+      .flatMap(({ id }) =>
+        ['Consent form', 'Medical certificate'].map((title, place): PlayerDocument => ({
+          id: id * 10 + place,
+          player: id,
+          title,
+          document_type: place ? 'Medical' : 'Consent',
+          document_url: paperAddress('certificate.pdf'),
+          created_at: '2025-09-01T09:30:00Z',
+        })),
+      ),
   );
-  return [...club.data(seedPeople).values()]
-    .filter(({ id, role }) => role === roleId('Player') && (id === accountOf('player').id || id % 9 === 0))
-    .flatMap(({ id }) =>
-      ['Medical certificate', 'Consent form'].map((title, place) => ({
-        id: id * 10 + place,
-        player: id,
-        title,
-        document_type: place ? 'Consent' : 'Medical',
-        document_url: file,
-        created_at: '2025-09-01T09:30:00Z',
-      })),
-    );
-}
 
 const cups = ['Nile Cup', 'Capital Youth League', 'Summer Open', 'Regional Championship', 'Harbour Trophy'];
 

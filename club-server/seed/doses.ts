@@ -1,7 +1,7 @@
-import type { Club } from '../club';
+import { isNew, type Club } from '../club';
 import { addDays, clockTime, dateOf, dayOf, period, today, weekday } from '../dates';
 import { accountOf } from './accounts';
-import { seedMedication, type Prescription } from './medication';
+import { seedDoseLog, seedPrescriptions, type Prescription } from './medication';
 import { chance } from './random';
 
 interface Dose {
@@ -24,15 +24,16 @@ export const isLate = ({ time, log }: Dose) => !!log && minutes(log.time) > minu
 
 /** What the player takes on a day, in the order of the day. */
 export function dosesOn(club: Club, player: number, date: string): Dose[] {
-  const { prescriptions, log, openedAt } = club.data(seedMedication);
+  const opening = club.opening();
+  const openedAt = `${today(opening)} ${clockTime(opening.now())}`;
   const logged = (id: string, one: Prescription, time: string) => {
     // Before the club opened most doses were taken; the sample player's of today wait for him.
     const waits = player === accountOf('player').id && date === openedAt.slice(0, 10);
-    const before = `${date} ${time}` < openedAt && !waits;
+    const before = `${date} ${time}` < openedAt && !waits && !isNew(club, seedPrescriptions, one.id);
     const taken = before && chance(one.id, dayOf(date), minutes(time)) < 0.85;
-    return log.get(id) ?? (taken ? { time, by: one.addedBy } : undefined);
+    return club.data(seedDoseLog).get(id) ?? (taken ? { time, by: one.addedBy } : undefined);
   };
-  return [...prescriptions.values()]
+  return [...club.data(seedPrescriptions).values()]
     .filter((one) => one.player === player && isDueOn(one, date))
     .flatMap((prescription) =>
       prescription.times.map((time): Dose => {
@@ -50,7 +51,7 @@ export const isOverdue = (club: Club, { date, time, status }: Dose) =>
 
 export function doseOf(club: Club, id: string) {
   const [, prescription, date = ''] = /^(\d+)-(\d{4}-\d\d-\d\d)-\d{4}$/.exec(id) ?? [];
-  const player = club.data(seedMedication).prescriptions.get(Number(prescription))?.player;
+  const player = club.data(seedPrescriptions).get(Number(prescription))?.player;
   return player ? dosesOn(club, player, date).find((dose) => dose.id === id) : undefined;
 }
 

@@ -55,7 +55,7 @@ const atHome = { location: 'Main Grounds', country: '', coordinates: null };
 const names = ['Spring Cup', 'Federation Cup', 'New Year Open', 'Delta Championship', 'كأس الصداقة'];
 
 /** A few win a lot, most have been there once. */
-export function seedHonours(club: Club): Honour[] {
+export function seedHonours(club: Club) {
   const now = today(club);
   const later = (key: number, count: number, owner: Pick<Honour, 'player' | 'team' | 'sport'>) =>
     Array.from({ length: count }, (_, index) => {
@@ -82,11 +82,13 @@ export function seedHonours(club: Club): Honour[] {
   const ofTeams = [...club.data(seedTeams).values()].flatMap(({ id, sport }) =>
     later(-id, between(1, 7, id, 457), { player: null, team: id, sport }),
   );
-  return [...ofPlayers, ...ofTeams].map((one, index) => ({
-    id: index + 1,
-    ...one,
-    ...(one.location === 'Cairo' && chance(index, 458) < 0.1 && atHome),
-  }));
+  return byId(
+    [...ofPlayers, ...ofTeams].map((one, index): Honour => ({
+      id: index + 1,
+      ...one,
+      ...(one.location === 'Cairo' && chance(index, 458) < 0.1 && atHome),
+    })),
+  );
 }
 
 /** What stands in the player's file. */

@@ -1,7 +1,6 @@
 import type { Club } from '../club';
 import { addDays, dayOf, today } from '../dates';
-import { pdf } from '../documents/pdf';
-import { keepFile } from '../files';
+import { paperAddress } from '../files';
 import { byId } from '../table';
 import { accountOf } from './accounts';
 import { seedPeople, type Person } from './people';
@@ -46,12 +45,11 @@ export const injuryLookups = {
 /** What the players have been through. Whoever can't train has an injury that is still healing. */
 export function seedInjuries(club: Club) {
   const now = today(club);
-  const scan = keepFile(club, 'scan.pdf', 'application/pdf', pdf(['Scan', '', 'No fracture.']));
   const players = [...club.data(seedPeople).values()].filter(({ role }) => role === roleId('Player'));
-  return byId(players.flatMap((player) => historyOf(player, now, scan)));
+  return byId(players.flatMap((player) => historyOf(player, now)));
 }
 
-function historyOf(player: Person, now: string, scan: string): Injury[] {
+function historyOf(player: Person, now: string): Injury[] {
   const { id } = player;
   // Within two years one in five has been hurt.
   const count = Number(isInjured(player)) + Number(chance(id, 201) < 0.2);
@@ -81,7 +79,7 @@ function historyOf(player: Person, now: string, scan: string): Injury[] {
       expected: healing ? addDays(now, between(3, 30, id, 213)) : '',
       recovery: healing ? '' : addDays(date, Math.min(days, between(6, 35, id, index, 214))),
       doctor: chance(id, index, 215) < 0.8 ? accountOf('physiotherapist').id : null,
-      files: chance(id, index, 216) < 0.3 ? [{ id: 1, name: 'Scan.pdf', url: scan }] : [],
+      files: chance(id, index, 216) < 0.3 ? [{ id: 1, name: 'Scan.pdf', url: paperAddress('scan.pdf') }] : [],
     };
   });
 }

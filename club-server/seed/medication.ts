@@ -1,5 +1,5 @@
 import type { Club } from '../club';
-import { addDays, clockTime, today } from '../dates';
+import { addDays, today } from '../dates';
 import { byId } from '../table';
 import { accountOf } from './accounts';
 import { seedPeople } from './people';
@@ -63,8 +63,8 @@ const drugs = [
 
 const onMedication = 26;
 
-/** What is prescribed in the club, and which doses have been logged since it opened. */
-export function seedMedication(club: Club) {
+/** What is prescribed in the club. */
+export function seedPrescriptions(club: Club) {
   const day = today(club);
   const players = [...club.data(seedPeople).values()].filter(
     ({ role, active }) => active && role === roleId('Player'),
@@ -82,13 +82,11 @@ export function seedMedication(club: Club) {
         active: index < 2 || chance(id, index, 303) < 0.6,
       })),
   );
-  return {
-    openedAt: `${day} ${clockTime(club.now())}`,
-    prescriptions: byId(prescriptions.map((one, index): Prescription => ({ id: index + 1, ...one }))),
-    /** By the dose's id. */
-    log: new Map<string, { time: string; by: string }>(),
-  };
+  return byId(prescriptions.map((one, index): Prescription => ({ id: index + 1, ...one })));
 }
+
+/** The doses that have been logged since the club opened, by their ids. */
+export const seedDoseLog = () => new Map<string, { time: string; by: string }>();
 
 /** Those that have been set; of most others the club knows what they told when joining. */
 export const seedBloodTypes = () => new Map<number, string>();

@@ -1,6 +1,6 @@
 import type { Club } from '../club';
 import { dateOf, dayOf, today, weekday } from '../dates';
-import type { Table } from '../table';
+import { byId, type Table } from '../table';
 import { seedPeople } from './people';
 import { seedCourts, type Court } from './places';
 import { between, chance, pick } from './random';
@@ -45,7 +45,7 @@ function statusOf(draw: Draw, isAsked: boolean): string {
 
 /** Some bookings for each court, from a week ago to a month ahead. */
 export function seedReservations(club: Club): Table<Reservation> {
-  const reservations: Table<Reservation> = new Map();
+  const reservations: Reservation[] = [];
   const teams = [...club.data(seedTeams).values()];
   const people = [...club.data(seedPeople).values()];
   const coaches = people.filter(({ role }) => role === roleId('Coach'));
@@ -73,7 +73,6 @@ export function seedReservations(club: Club): Table<Reservation> {
   });
 
   const now = dayOf(today(club));
-  let id = 0;
   for (const court of club.data(seedCourts).values()) {
     const opensLate = court.available_from > '08:00:00';
     for (let day = now - daysBefore; day <= now + daysAhead; day++) {
@@ -83,9 +82,8 @@ export function seedReservations(club: Club): Table<Reservation> {
         if (closed || chance(...draw, 1) < 0.45) continue;
         // Where several may train beside each other, members come by themselves.
         const byMember = court.max_reservations_per_slot > 1 && chance(...draw, 8) < 0.5;
-        id += 1;
-        reservations.set(id, {
-          id,
+        reservations.push({
+          id: reservations.length + 1,
           court: court.id,
           date: dateOf(day),
           from_hour: `${String(between(first, last, ...draw, 3)).padStart(2, '0')}:00:00`,
@@ -97,5 +95,5 @@ export function seedReservations(club: Club): Table<Reservation> {
       }
     }
   }
-  return reservations;
+  return byId(reservations);
 }

@@ -19,8 +19,7 @@ export interface Win extends Pick<Honour, 'place' | 'location' | 'country'> {
 /** What players and teams brought home, and the podiums of the club's own competitions. The newest first. */
 export function winsOf(club: Club): Win[] {
   const [people, teams, sports] = [club.data(seedPeople), club.data(seedTeams), club.data(seedSports)];
-  const honours = club
-    .data(seedHonours)
+  const honours = [...club.data(seedHonours).values()]
     .filter(({ place }) => place <= 3)
     .map((one) => ({
       ...one,

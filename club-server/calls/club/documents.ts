@@ -1,27 +1,22 @@
 import type { Club } from '../../club';
 import { list, number, text } from '../../fields';
 import { keepFile } from '../../files';
-import { refuse, type ClubApp } from '../../http';
+import { found, refuse, type ClubApp } from '../../http';
 import { seedDocuments } from '../../seed/documents';
+import { insert } from '../../table';
 import { openPerson } from '../people/people';
 
 const accepted = /\.(pdf|docx?|png|jpe?g|webp)$/i;
 const largest = 10 * 1024 * 1024;
 
-function addDocument(club: Club, player: number, title: string, type: string, url: string) {
-  const documents = club.data(seedDocuments);
-  const id = Math.max(0, ...documents.map((document) => document.id)) + 1;
-  const row = {
-    id,
+const addDocument = (club: Club, player: number, title: string, type: string, url: string) =>
+  insert(club.data(seedDocuments), {
     player,
     title,
     document_type: type,
     document_url: url,
     created_at: club.now().toISOString(),
-  };
-  documents.unshift(row);
-  return row;
-}
+  });
 
 /** Files a player's paper; gives the reason when it can't be taken. */
 export async function keepDocument(club: Club, player: number, file: File): Promise<string | null> {
@@ -36,9 +31,8 @@ export function documentCalls(app: ClubApp, club: Club) {
 
   app.get(path, (c) => {
     const player = openPerson(c, club, c.req.query('player_id'), 'player');
-    return c.json({
-      documents: club.data(seedDocuments).filter((document) => document.player === player.id),
-    });
+    const own = [...club.data(seedDocuments).values()].filter((document) => document.player === player.id);
+    return c.json({ documents: own.reverse() });
   });
 
   app.post(path, (c) => {
@@ -54,10 +48,9 @@ export function documentCalls(app: ClubApp, club: Club) {
 
   app.delete(path, (c) => {
     const documents = club.data(seedDocuments);
-    const at = documents.findIndex(({ id }) => id === number(c.get('body').document_id));
-    if (at < 0) refuse(404, 'This document no longer exists.');
-    openPerson(c, club, documents[at]?.player, 'player');
-    documents.splice(at, 1);
+    const document = found(documents.get(number(c.get('body').document_id) ?? 0), 'document');
+    openPerson(c, club, document.player, 'player');
+    documents.delete(document.id);
     return c.json({ message: 'The document is deleted.' });
   });
 }

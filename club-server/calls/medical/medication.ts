@@ -5,7 +5,13 @@ import { number, text } from '../../fields';
 import { check, found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
 import { datesOf, doseOf, dosesOn, isLate, isOverdue } from '../../seed/doses';
-import { bloodTypeOf, medicationTypes, seedBloodTypes, seedMedication } from '../../seed/medication';
+import {
+  bloodTypeOf,
+  medicationTypes,
+  seedBloodTypes,
+  seedDoseLog,
+  seedPrescriptions,
+} from '../../seed/medication';
 import { fullName, seedPeople, type Person } from '../../seed/people';
 import { roleId } from '../../seed/roles';
 import { seedSports } from '../../seed/sports';
@@ -20,7 +26,7 @@ export function playerOf(club: Club, id: unknown) {
 
 /** Who takes what, and whether it has been taken. */
 export function medicationCalls(app: ClubApp, club: Club) {
-  const all = () => club.data(seedMedication).prescriptions;
+  const all = () => club.data(seedPrescriptions);
   const takenBy = (player: number) => [...all().values()].filter((one) => one.player === player);
 
   const rows = () =>
@@ -155,7 +161,7 @@ export function medicationCalls(app: ClubApp, club: Club) {
       refuse(400, 'Enter the time at which this dose was taken.', { code: 'dose_time_required' });
     }
     const log = { time: time || clockTime(club.now()), by: fullName(c.get('me')) };
-    club.data(seedMedication).log.set(dose.id, log);
+    club.data(seedDoseLog).set(dose.id, log);
     return c.json({ message: 'The dose is marked.' });
   });
 

@@ -2,14 +2,14 @@ import type { Club } from '../../club';
 import { isDate } from '../../dates';
 import { edited, number, numbers, text } from '../../fields';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
-import { seedMedication, type Prescription } from '../../seed/medication';
+import { seedPrescriptions, type Prescription } from '../../seed/medication';
 import { fullName, seedPeople } from '../../seed/people';
 import { insert } from '../../table';
 import { playerOf } from './medication';
 
 /** What the medical staff prescribes. */
 export function prescriptionCalls(app: ClubApp, club: Club) {
-  const all = () => club.data(seedMedication).prescriptions;
+  const all = () => club.data(seedPrescriptions);
 
   const asSent = (one: Prescription) => ({
     name: one.name,

@@ -25,8 +25,7 @@ export function playerHonourCalls(app: ClubApp, club: Club) {
 
   app.get('/user-generals/player-achievements/:id/', (c) => {
     const player = openPerson(c, club, c.req.param('id'), 'player');
-    const honours = club
-      .data(seedHonours)
+    const honours = [...club.data(seedHonours).values()]
       .filter((one) => one.player === player.id)
       .sort((a, b) => b.end.localeCompare(a.end));
     const having = (medal: Medal) => honours.filter((one) => medalOf(one) === medal).length;

@@ -18,8 +18,7 @@ export type BoardKind = 'players' | 'teams' | 'sports' | 'coaches';
 type Asked = Record<string, string | undefined>;
 
 export const honoursOf = (club: Club, owner: 'player' | 'team' | 'sport', id: number) =>
-  club
-    .data(seedHonours)
+  [...club.data(seedHonours).values()]
     .filter((one) => one[owner] === id)
     .sort((a, b) => b.end.localeCompare(a.end));
 
@@ -118,9 +117,9 @@ function subjects(club: Club, kind: BoardKind, counting: Honour[]) {
 export function ranked(club: Club, kind: BoardKind, asked: Asked = {}) {
   const { from_date: from = '', to_date: to = '9', search } = asked;
   const category = number(asked.achievement_category);
-  const counting = club
-    .data(seedHonours)
-    .filter((one) => one.end >= from && one.end <= to && (!category || one.category === category));
+  const counting = [...club.data(seedHonours).values()].filter(
+    (one) => one.end >= from && one.end <= to && (!category || one.category === category),
+  );
   const [sports, teams] = [numbers(asked.sports), numbers(asked.teams)];
   const within = (wanted: number[], own: number[]) => !wanted.length || own.some((id) => wanted.includes(id));
   const worth = worthOf(club);
