@@ -178,11 +178,17 @@ const arabic: Record<string, string> = {
   Defending: 'الدفاع',
   Mobility: 'المرونة',
   Surgery: 'جراحة',
+  Paid: 'مدفوعة',
+  Open: 'مفتوحة',
 };
 
 /** How a record is shown. Unlike the club's sentences, such words are also what somebody may have written. */
 export const shown = (c: ClubContext, word: string) =>
   c.req.header('language') === 'ar' ? (arabic[word] ?? word) : word;
+
+/** The one of a record's two names that is in the app's language. */
+export const nameIn = (c: ClubContext, { name, name_ar }: { name: string; name_ar: string }) =>
+  c.req.header('language') === 'ar' ? name_ar : name;
 
 /** What is meant by a text that was shown so: who saves it unchanged has changed nothing. */
 export const meant = (c: ClubContext, text: string, stored: string) =>

@@ -14,12 +14,7 @@ test.describe('a player', () => {
     club,
     setDate,
   }) => {
-    await setDate('2026-03-06T10:00:00');
-    await fetch(`${club.url}/loyalty/me/summary/`, {
-      headers: { Authorization: `Bearer ${club.tokenFor('player')}` },
-    });
-    await setDate('2026-03-11T10:00:00');
-
+    await setDate('2026-03-16T10:00:00');
     await page.goto('/more');
     await press(page, /^Attendance Streaks/);
     await expect(page.getByText('Your streak has expired')).toBeVisible();

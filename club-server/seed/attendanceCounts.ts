@@ -10,7 +10,7 @@ export function countAttendance(club: Club, team: number, from: number, to: numb
   for (const session of sessionsOf(club, team, from, to)) {
     const mark = marksIn(session);
     let taken = false;
-    for (const player of invited(session, squad)) {
+    for (const player of invited(club, session, squad)) {
       const status = mark(player.id);
       if (!status) continue;
       taken = true;

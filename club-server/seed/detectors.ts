@@ -1,7 +1,8 @@
 import type { Sentence } from '../arabic';
-import type { Club } from '../club';
+import { isNew, type Club } from '../club';
 import { byId } from '../table';
 import { coachesOf } from './evaluations';
+import { seedPeople } from './people';
 import { chance } from './random';
 
 /** How strictly a detector looks. A rule has only those that its detector knows. */
@@ -149,6 +150,7 @@ export function detect(club: Club, rule: Rule): Finding[] {
   const [usual, worst] = range;
   const kind = Object.keys(detectors).indexOf(rule.template_slug);
   return coachesOf(club).flatMap(({ id: coach }) => {
+    if (isNew(club, seedPeople, coach)) return [];
     const value = Math.round(usual + (worst - usual) * chance(coach, kind, 254) ** 4);
     const isFlagged = worst > usual ? value >= limit : value < limit;
     return isFlagged ? { coach, summary: tell(value), evidence: { found: value, [decides]: limit } } : [];

@@ -1,4 +1,4 @@
-import type { Club } from '../club';
+import { isNew, type Club } from '../club';
 import { paperAddress } from '../files';
 import { byId } from '../table';
 import { accountOf } from './accounts';
@@ -35,7 +35,8 @@ export const seedDocuments = (club: Club) =>
 const cups = ['Nile Cup', 'Capital Youth League', 'Summer Open', 'Regional Championship', 'Harbour Trophy'];
 
 /** What a player has won, and the schools before the club. */
-export function achievementsOf({ id }: Person) {
+export function achievementsOf(club: Club, { id }: Person) {
+  if (isNew(club, seedPeople, id)) return { championships: [], achievements: [], education: [] };
   const place = 1 + (id % 4);
   const cup = pick(cups, id, 81);
   const championship = {

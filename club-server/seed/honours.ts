@@ -77,7 +77,10 @@ export function seedHonours(club: Club) {
     .flatMap((person) => {
       const owner = { player: person.id, team: null, sport: person.sports[0] ?? 1 };
       const count = person.id === accountOf('player').id ? 14 : Math.floor(chance(person.id, 451) ** 14 * 9);
-      return [...firstOf(person).map((one) => ({ ...one, ...owner })), ...later(person.id, count, owner)];
+      return [
+        ...firstOf(club, person).map((one) => ({ ...one, ...owner })),
+        ...later(person.id, count, owner),
+      ];
     });
   const ofTeams = [...club.data(seedTeams).values()].flatMap(({ id, sport }) =>
     later(-id, between(1, 7, id, 457), { player: null, team: id, sport }),
@@ -92,8 +95,8 @@ export function seedHonours(club: Club) {
 }
 
 /** What stands in the player's file. */
-const firstOf = (person: Person) =>
-  achievementsOf(person).championships.flatMap((one) =>
+const firstOf = (club: Club, person: Person) =>
+  achievementsOf(club, person).championships.flatMap((one) =>
     venues
       .filter(({ location }) => location === one.location)
       .map((venue) => ({

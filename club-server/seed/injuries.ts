@@ -8,9 +8,7 @@ import { between, chance, pick } from './random';
 import { roleId } from './roles';
 
 /** What a player's status says who can't train. */
-const injured = 2;
-
-export const isInjured = ({ statuses }: Person) => statuses.includes(injured);
+const [available, injured] = [1, 2];
 
 export interface Injury {
   id: number;
@@ -52,9 +50,10 @@ export function seedInjuries(club: Club) {
 function historyOf(player: Person, now: string): Injury[] {
   const { id } = player;
   // Within two years one in five has been hurt.
-  const count = Number(isInjured(player)) + Number(chance(id, 201) < 0.2);
+  const isOut = player.statuses.includes(injured);
+  const count = Number(isOut) + Number(chance(id, 201) < 0.2);
   return Array.from({ length: count }, (_, index) => {
-    const healing = index === 0 && isInjured(player);
+    const healing = index === 0 && isOut;
     const type = between(1, 5, id, index, 203);
     const date = addDays(now, healing ? -between(3, 28, id, 204) : -between(40, 700, id, 204));
     const days = dayOf(now) - dayOf(date);
@@ -82,6 +81,16 @@ function historyOf(player: Person, now: string): Injury[] {
       files: chance(id, index, 216) < 0.3 ? [{ id: 1, name: 'Scan.pdf', url: paperAddress('scan.pdf') }] : [],
     };
   });
+}
+
+/** Whether something still heals. */
+export const isInjured = (club: Club, player: number) =>
+  injuriesOf(club, player).some(({ recovered }) => !recovered);
+
+/** Tells the player's teams, who have been told by the player's status. */
+export function followInjuries(club: Club, player: Person) {
+  const others = player.statuses.filter((status) => status !== injured && status !== available);
+  player.statuses = isInjured(club, player.id) ? [injured, ...others] : others.length ? others : [available];
 }
 
 /** How many days of a recovery are over, of how many. */

@@ -1,5 +1,6 @@
-import type { Club } from '../club';
+import { isNew, type Club } from '../club';
 import { byId } from '../table';
+import { seedPeople } from './people';
 import { between } from './random';
 import { kpisPerSport, seedSports } from './sports';
 
@@ -83,8 +84,8 @@ export const scoreId = (metric: number, player: number) => metric * 100_000 + pl
 export const seedScores = () => new Map<number, Score>();
 
 /** Two thirds of the players had been scored before. */
-export const scoreOf = (club: Club, metric: number, player: number): Score =>
-  club.data(seedScores).get(scoreId(metric, player)) ?? {
-    score: Math.max(0, between(-2, 5, metric, player)),
-    notes: [],
-  };
+export function scoreOf(club: Club, metric: number, player: number): Score {
+  const isFresh = isNew(club, seedMetrics, metric) || isNew(club, seedPeople, player);
+  const before = isFresh ? 0 : Math.max(0, between(-2, 5, metric, player));
+  return club.data(seedScores).get(scoreId(metric, player)) ?? { score: before, notes: [] };
+}

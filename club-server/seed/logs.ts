@@ -1,4 +1,4 @@
-import type { Club } from '../club';
+import { isNew, type Club } from '../club';
 import { addDays, today } from '../dates';
 import { byId } from '../table';
 import { injuriesOf, injuryLookups } from './injuries';
@@ -27,7 +27,8 @@ const [statusChange, injury, recovery, suspension, transfer, update] = [1, 2, 3,
 /** What has happened to a player in the club, the latest first. */
 export function logOf(club: Club, player: Person): LogEntry[] {
   const { id } = player;
-  const now = today(club);
+  const now = today(club.opening());
+  const count = isNew(club, seedPeople, id) ? 0 : between(4, 34, id, 471);
   const entry = { description: '', duration: '', level: '' };
   const fromInjuries = injuriesOf(club, id).flatMap((one) => {
     const name = injuryLookups.injury_type.get(one.type)?.name ?? '';
@@ -36,7 +37,7 @@ export function logOf(club: Club, player: Person): LogEntry[] {
     const fit = { ...entry, type: recovery, title: `Recovered: ${name.toLowerCase()}`, date: one.recovery };
     return one.recovered ? [fit, hurt] : [hurt];
   });
-  const others = Array.from({ length: between(4, 34, id, 471) }, (_, index) => {
+  const others = Array.from({ length: count }, (_, index) => {
     const date = addDays(now, -between(3, 20, id, index, 472) - index * 17);
     const luck = chance(id, index, 473);
     if (luck < 0.1) {

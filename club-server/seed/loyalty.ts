@@ -1,7 +1,7 @@
 import { crestAddress } from '../documents/pictures';
-import type { Club } from '../club';
+import { isNew, type Club } from '../club';
 import { addDays, today } from '../dates';
-import type { Person } from './people';
+import { seedPeople, type Person } from './people';
 import { between, chance } from './random';
 
 export interface Entry {
@@ -181,12 +181,14 @@ export function accountOfMember(club: Club, person: Person): LoyaltyAccount {
   const accounts = club.data(seedAccounts);
   const old = accounts.get(person.id);
   if (old) return old;
-  const streak = between(0, 45, person.id, 111);
-  const total = streak + between(0, 60, person.id, 112);
-  const last = streak ? addDays(today(club), chance(person.id, 113) < 0.8 ? -1 : -4) : '';
+  const isFresh = isNew(club, seedPeople, person.id);
+  const now = today(club.opening());
+  const streak = isFresh ? 0 : between(0, 45, person.id, 111);
+  const total = isFresh ? 0 : streak + between(0, 60, person.id, 112);
+  const last = streak ? addDays(now, chance(person.id, 113) < 0.8 ? -1 : -4) : '';
   const ledger = Array.from({ length: total }, (_, index): Entry => {
     const number = index + 1;
-    const created_at = `${addDays(last || today(club), index + 1 - total)}T17:05:00Z`;
+    const created_at = `${addDays(last || now, index + 1 - total)}T17:05:00Z`;
     return {
       id: number,
       delta: perCheckIn,

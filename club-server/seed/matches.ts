@@ -50,6 +50,22 @@ export interface Match {
   score: Score | null;
 }
 
+/** Takes players out of a match, and what they did in it. */
+export function dropPlayers(match: Match, dropped: number[]) {
+  const stays = (player: number) => !dropped.includes(player);
+  const kept = <Row extends { player: number }>(rows: Row[]) => rows.filter(({ player }) => stays(player));
+  match.primary = match.primary.filter(stays);
+  match.substitutes = match.substitutes.filter(stays);
+  if (!match.score) return;
+  const { scorers, yellow, red, participated } = match.score;
+  Object.assign(match.score, {
+    scorers: kept(scorers),
+    yellow: kept(yellow),
+    red: kept(red),
+    participated: participated.filter(stays),
+  });
+}
+
 interface Game {
   starters: number;
   points: [low: number, high: number];

@@ -1,4 +1,4 @@
-import type { Club } from '../club';
+import { isNew, type Club } from '../club';
 import { addDays, today } from '../dates';
 import { byId } from '../table';
 import { accountOf } from './accounts';
@@ -92,6 +92,7 @@ export const seedDoseLog = () => new Map<string, { time: string; by: string }>()
 export const seedBloodTypes = () => new Map<number, string>();
 
 export function bloodTypeOf(club: Club, player: number) {
-  const told = player % 9 === 4 ? 'NONE' : ['O+', 'A+', 'B+', 'AB-'][player % 4];
+  const told =
+    isNew(club, seedPeople, player) || player % 9 === 4 ? 'NONE' : ['O+', 'A+', 'B+', 'AB-'][player % 4];
   return club.data(seedBloodTypes).get(player) ?? told;
 }

@@ -1,6 +1,6 @@
 import type { Sentence } from '../arabic';
-import type { Club } from '../club';
-import type { Person } from './people';
+import { isNew, type Club } from '../club';
+import { seedPeople, type Person } from './people';
 
 export interface Notification {
   id: number;
@@ -42,11 +42,11 @@ export const seedAnnouncements = (): Announcement[] => [];
 const seedInboxes = () => new Map<number, { notifications: Notification[]; delivered: number }>();
 
 const oldNotifications = (club: Club, person: Person) =>
-  Array.from({ length: perPerson }, (_, index): Notification => {
+  Array.from({ length: isNew(club, seedPeople, person.id) ? 0 : perPerson }, (_, index): Notification => {
     const [type, title, body] = subjects[(person.id + index) % subjects.length] ?? subjects[0];
     // Further and further apart: minutes ago first, months ago at the end.
     const age = 12 * 60_000 * (index + 1) ** 2.2;
-    const created_at = new Date(club.now().getTime() - age).toISOString();
+    const created_at = new Date(club.opening().now().getTime() - age).toISOString();
     return {
       id: person.id * 1000 + index,
       title,

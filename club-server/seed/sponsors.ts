@@ -1,4 +1,5 @@
-import type { Person } from './people';
+import { isNew, type Club } from '../club';
+import { seedPeople, type Person } from './people';
 import { between, chance } from './random';
 
 const sponsors = [
@@ -8,7 +9,9 @@ const sponsors = [
 ];
 
 /** Companies back the best, and few others. */
-export function sponsorsOf({ id, starred }: Person, year: number) {
+export function sponsorsOf(club: Club, { id, starred }: Person) {
+  if (isNew(club, seedPeople, id)) return [];
+  const year = club.now().getFullYear();
   const count = starred ? between(1, 3, id, 411) : Number(chance(id, 412) < 0.05);
   return sponsors.slice(0, count).map((sponsor, index) => ({
     id: id * 10 + index,

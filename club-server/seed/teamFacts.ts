@@ -1,4 +1,4 @@
-import type { Club } from '../club';
+import { isNew, type Club } from '../club';
 import { countAttendance, rate, sum } from './attendanceCounts';
 import { isInjured } from './injuries';
 import { seedKpis } from './kpis';
@@ -6,15 +6,18 @@ import { seedPeople } from './people';
 import { performanceOf } from './performance';
 import { between } from './random';
 import { roleId } from './roles';
-import { seedSports, type Team } from './sports';
+import { seedSports, seedTeams, type Team } from './sports';
 import { playersOf } from './training';
 
 /** How a team stood between two days, as the landing pages of its staff tell it. */
 export function teamFacts(club: Club, team: Team, from: number, to: number) {
   const squad = playersOf(club, team.id);
   const { present, absent } = countAttendance(club, team.id, from, to);
-  const scores = squad.map(({ id }) => performanceOf(id));
-  const kpis = [...club.data(seedKpis).values()].filter((kpi) => team.kpis.includes(kpi.id));
+  const scores = squad.flatMap(({ id }) => performanceOf(club, id) ?? []);
+  const isNewTeam = isNew(club, seedTeams, team.id);
+  const kpis = [...club.data(seedKpis).values()].filter(
+    ({ id }) => team.kpis.includes(id) && !isNewTeam && !isNew(club, seedKpis, id),
+  );
   return {
     team,
     sport: club.data(seedSports).get(team.sport)?.name ?? '',
@@ -22,7 +25,7 @@ export function teamFacts(club: Club, team: Team, from: number, to: number) {
       ({ role, teams }) => role === roleId('Coach') && teams.includes(team.id),
     ),
     squad,
-    injured: squad.filter(isInjured),
+    injured: squad.filter(({ id }) => isInjured(club, id)),
     /** Null before the first session of the period. */
     attendance: present + absent ? rate(present, present + absent) : null,
     score: scores.length ? Math.round(sum(scores, (score) => score) / scores.length) : null,
@@ -31,8 +34,8 @@ export function teamFacts(club: Club, team: Team, from: number, to: number) {
       .map((kpi) => ({ name: kpi.name, percentage: between(28, 60, team.id, kpi.id, 171) }))
       .filter(({ percentage }) => percentage < 50),
     plans: {
-      development: between(20, 95, team.id, 172),
-      nutrition: between(10, 90, team.id, 173),
+      development: isNewTeam ? 0 : between(20, 95, team.id, 172),
+      nutrition: isNewTeam ? 0 : between(10, 90, team.id, 173),
     },
   };
 }

@@ -89,8 +89,19 @@ export function playersOf(club: Club, team: number): Person[] {
     .sort((a, b) => (a.firstName + a.lastName < b.firstName + b.lastName ? -1 : 1));
 }
 
-export const invited = (session: Session, squad: Person[]) =>
-  session.players ? squad.filter(({ id }) => session.players?.includes(id)) : squad;
+/** Who was in the team when the club opened; its sessions until then had nobody else. */
+const wasThere = (club: Club, { team }: Session) => {
+  const people = club.opening().data(seedPeople);
+  return (player: number) => !!people.get(player)?.teams.includes(team);
+};
+
+export function invited(club: Club, session: Session, squad: Person[]) {
+  const { players, date } = session;
+  if (players) return squad.filter(({ id }) => players.includes(id));
+  if (date >= today(club.opening())) return squad;
+  const isMeant = wasThere(club, session);
+  return squad.filter(({ id }) => isMeant(id));
+}
 
 /** Each player's mark in a session; what nobody has written yet was taken on the day, so only the past has any. */
 export function marksOf(club: Club) {
@@ -100,10 +111,11 @@ export function marksOf(club: Club) {
     const taken = !session.players && `${session.date} ${session.end}` <= now;
     // There are always some teams that somebody should look after.
     const trouble = session.team % 8 === 6 ? 0.08 + (session.team % 3) * 0.05 : 0;
+    const isKnown = wasThere(club, session);
     return (player: number): Mark => {
       const written = marks.get(recordId(session.id, player));
       if (written !== undefined) return written;
-      if (!taken) return '';
+      if (!taken || !isKnown(player)) return '';
       const reliability = 0.68 + 0.3 * chance(player, 50) - trouble;
       return chance(session.id, player) < reliability ? 'present' : 'absent';
     };

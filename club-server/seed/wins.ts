@@ -50,5 +50,7 @@ export function winsOf(club: Club): Win[] {
       })),
     );
   });
-  return [...honours, ...podiums].sort((a, b) => b.date.localeCompare(a.date));
+  return [...honours, ...podiums]
+    .filter(({ person, team }) => person ?? team)
+    .sort((a, b) => b.date.localeCompare(a.date));
 }

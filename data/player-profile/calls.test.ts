@@ -1,6 +1,7 @@
 import { startClub } from '@/club-server/testing';
 import { AnswerLost, ChangeUnanswered } from '@/core/server/api';
 import type { PickedFile } from '@/core/server/files';
+import { updateBloodType } from '@/data/medication/calls';
 import { getPlayers } from '@/data/players/calls';
 import { testInClub } from '@/data/shared/testing';
 import { keepFile } from '@/platform/browserFiles';
@@ -128,9 +129,10 @@ test('documents that the server refused are named', async () => {
 
 test('the profile stands without the player’s own record, not without itself', async () => {
   const id = await add({ ...input, name: 'Sara Nabil' });
+  await updateBloodType(id, 'A+');
   const whole = await getPlayerProfile(id);
   expect(whole).toMatchObject({ id, name: 'Sara Nabil', height: '150 cm', status: 'Active' });
-  expect(whole.extraFields).toContainEqual(expect.objectContaining({ label: 'Blood type' }));
+  expect(whole.extraFields).toContainEqual(expect.objectContaining({ label: 'Blood type', value: 'A+' }));
 
   club().twist('GET /user-generals/player-info/*', { status: 500, times: 1 });
   expect(await getPlayerProfile(id)).toEqual({ ...whole, extraFields: [] });

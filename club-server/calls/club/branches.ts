@@ -1,10 +1,10 @@
 import type { Club } from '../../club';
 import { text } from '../../fields';
 import { blank, check, found, needs, refuse, type ClubApp } from '../../http';
+import { removeCourt } from '../../removal';
 import { seedClub } from '../../seed/club';
 import { seedPeople } from '../../seed/people';
 import { seedBranches, seedCourts, type Branch } from '../../seed/places';
-import { seedReservations } from '../../seed/reservations';
 import { roleId } from '../../seed/roles';
 import { seedSports, seedTeams } from '../../seed/sports';
 import { insert } from '../../table';
@@ -55,17 +55,12 @@ export function branchCalls(app: ClubApp, club: Club) {
     return c.json(write(Object.assign(branch, read(c.get('body'), branch))));
   });
 
-  // Its courts and their reservations go with it.
+  // Its courts go with it.
   app.delete(`${path}:id/`, needs('Branches - Delete'), (c) => {
     const branch = branchOf(c.req.param('id'));
     if (write(branch).in_use) refuse(400, 'Teams still train at this branch. Move them first.');
-    for (const court of club.data(seedCourts).values()) {
-      if (court.branch !== branch.id) continue;
-      for (const booking of club.data(seedReservations).values()) {
-        if (booking.court === court.id) club.data(seedReservations).delete(booking.id);
-      }
-      club.data(seedCourts).delete(court.id);
-    }
+    for (const court of club.data(seedCourts).values())
+      if (court.branch === branch.id) removeCourt(club, court.id);
     club.data(seedBranches).delete(branch.id);
     return c.json({ message: 'The branch is deleted.' });
   });

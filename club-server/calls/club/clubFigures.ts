@@ -1,4 +1,4 @@
-import type { Club } from '../../club';
+import { isNew, type Club } from '../../club';
 import { flag, number, text } from '../../fields';
 import type { ClubApp, ClubContext } from '../../http';
 import { fullName, seedPeople } from '../../seed/people';
@@ -19,7 +19,7 @@ export function clubFigureCalls(app: ClubApp, club: Club) {
     return [...club.data(seedPeople).values()].filter(
       (person) =>
         person.role === roleId('Player') &&
-        now - between(0, 6, person.id, 144) <= year &&
+        now - (isNew(club, seedPeople, person.id) ? 0 : between(0, 6, person.id, 144)) <= year &&
         (!country || person.nationality === country) &&
         (!active || person.active === flag(active)),
     );
@@ -43,7 +43,12 @@ export function clubFigureCalls(app: ClubApp, club: Club) {
   app.get(`${base}/leaderboard-top-performers/`, (c) => {
     const sports = club.data(seedSports);
     const ranked = players(c)
-      .map((player) => ({ player, points: performanceOf(player.id) * 10 + between(0, 9, player.id, 142) }))
+      .flatMap((player) => {
+        const performance = performanceOf(club, player.id);
+        return performance === null
+          ? []
+          : { player, points: performance * 10 + between(0, 9, player.id, 142) };
+      })
       .sort((a, b) => b.points - a.points);
     return c.json({
       performers: ranked.slice(0, 10).map(({ player, points }, index) => ({

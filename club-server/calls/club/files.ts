@@ -12,8 +12,10 @@ export function fileCalls(app: ClubApp, club: Club) {
     new Response(svg, { headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' } });
   const numberOf = (file: string) => Number(file.replace('.svg', ''));
 
+  // Members and volunteers keep theirs, whoever leaves.
   app.get('/pictures/person/:file', (c) => {
-    const person = found(club.data(seedPeople).get(numberOf(c.req.param('file'))), 'picture');
+    const people = club.opening().data(seedPeople);
+    const person = found(people.get(numberOf(c.req.param('file'))), 'picture');
     return picture(portrait(person.id, person.gender === 'F', person.birthday < '1972'));
   });
 

@@ -14,6 +14,7 @@ import {
 } from '../../seed/news';
 import { fullName, seedPeople } from '../../seed/people';
 import { insert } from '../../table';
+import { nameIn } from '../../words';
 
 const nobody = (): Reader => ({
   liked: new Set(),
@@ -32,14 +33,14 @@ function paged<Row>(c: ClubContext, rows: Row[], write: (row: Row) => unknown, s
   return c.json({ results, count: rows.length, next: page * size < rows.length ? page + 1 : null });
 }
 
-const readers = (club: Club) => {
-  const all = club.data(seedReaders);
-  return (id: number | undefined): Reader => {
+const readers =
+  (club: Club) =>
+  (id: number | undefined): Reader => {
+    const all = club.data(seedReaders);
     const one = (id !== undefined && all.get(id)) || nobody();
     if (id !== undefined) all.set(id, one);
     return one;
   };
-};
 
 function writing(club: Club) {
   const author = (id: number | null) => {
@@ -88,12 +89,7 @@ export function publicNewsCalls(app: ClubApp, club: Club) {
     return paged(c, rows, (one) => post(one, reader));
   });
   app.get('/news/categories/', (c) =>
-    c.json(
-      newsCategories.map(({ name_ar, ...one }) => ({
-        ...one,
-        name: c.req.header('language') === 'ar' ? name_ar : one.name,
-      })),
-    ),
+    c.json(newsCategories.map(({ name_ar, ...one }) => ({ ...one, name: nameIn(c, { ...one, name_ar }) }))),
   );
   app.get('/news/events/', (c) => {
     const reader = me(c);

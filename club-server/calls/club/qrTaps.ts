@@ -3,6 +3,7 @@ import type { Club } from '../../club';
 import { flag, number, numbers, records, text } from '../../fields';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
+import { seedPeople } from '../../seed/people';
 import {
   nameOf,
   qrCategories,
@@ -13,8 +14,9 @@ import {
   type TapField,
 } from '../../seed/qrTaps';
 import { seedSports } from '../../seed/sports';
-import { insert } from '../../table';
+import { insert, remove } from '../../table';
 import { shown } from '../../words';
+import { known } from '../people/people';
 
 export function qrTapCalls(app: ClubApp, club: Club) {
   const taps = () => club.data(seedQrTaps);
@@ -83,6 +85,8 @@ export function qrTapCalls(app: ClubApp, club: Club) {
       ...tap,
       category: categoryOf(c, tap),
       sports: namedAll(club.data(seedSports), tap.sports),
+      allowed_users: known(club.data(seedPeople), tap.allowed_users),
+      allowed_players: known(club.data(seedPeople), tap.allowed_players),
     });
   });
 
@@ -136,7 +140,9 @@ export function qrTapCalls(app: ClubApp, club: Club) {
     return c.json({});
   });
   app.delete('/qr_code/delete/:id/', (c) => {
-    taps().delete(tapOf(c).id);
+    const { id } = tapOf(c);
+    taps().delete(id);
+    remove(club.data(seedScans), ({ tap }) => tap === id);
     return c.json({});
   });
 }

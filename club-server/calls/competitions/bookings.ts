@@ -56,10 +56,14 @@ export function book(club: Club, competition: Planned): number[] {
   );
 }
 
+/** How many of its reservations are left. */
+export const bookedFor = (club: Club, { bookings }: Planned): number =>
+  bookings.filter((id) => club.data(seedReservations).has(id)).length;
+
 /** Gives its courts back, and says how many reservations those were. */
 export function release(club: Club, competition: Planned): number {
-  const { length } = competition.bookings;
+  const released = bookedFor(club, competition);
   for (const id of competition.bookings) club.data(seedReservations).delete(id);
   competition.bookings = [];
-  return length;
+  return released;
 }

@@ -22,7 +22,7 @@ import { seedSports } from '../../seed/sports';
 import { insert } from '../../table';
 import { shown } from '../../words';
 import { writeMatch } from '../matches/matches';
-import { book, release } from './bookings';
+import { book, bookedFor, release } from './bookings';
 import {
   competitionIn,
   competitionPath,
@@ -55,7 +55,6 @@ export function competitionCalls(app: ClubApp, club: Club) {
 
   const write = (c: ClubContext, one: Competition) => {
     const matches = matchesOf(club, one);
-    const { scheduled, ...record } = recordOf(club, matches);
     const people = club.data(seedPeople);
     return {
       ...writeRow(one),
@@ -63,7 +62,7 @@ export function competitionCalls(app: ClubApp, club: Club) {
       country: one.country,
       branch: namedOne(club.data(seedBranches), one.branch),
       capabilities: capabilitiesOf(one),
-      reservations_count: one.bookings.length,
+      reservations_count: bookedFor(club, one),
       from_hour: one.from,
       to_hour: one.to,
       gender: one.gender,
@@ -85,7 +84,9 @@ export function competitionCalls(app: ClubApp, club: Club) {
         const { match_title, court_name, location, ...written } = writeMatch(club, match, shown(c, 'vs'));
         return { ...written, title: match_title, venue: court_name || location };
       }),
-      record: capabilitiesOf(one)?.has_matches ? { ...record, pending: scheduled } : null,
+      record: capabilitiesOf(one)?.has_matches
+        ? { ...recordOf(club, matches), pending: matches.filter(({ score }) => !score).length }
+        : null,
     };
   };
 
@@ -225,7 +226,7 @@ export function competitionCalls(app: ClubApp, club: Club) {
       id: competition.id,
       source: competition.source,
       type: competition.type,
-      reservations: bookings.length,
+      reservations: bookedFor(club, competition),
       warnings: {
         ineligible_participants: unfit(club, competition),
         stale_kpis: namedAll(club.data(seedKpis), competition.kpis).filter(
@@ -241,11 +242,11 @@ export function competitionCalls(app: ClubApp, club: Club) {
   // What has a history is first called off; whoever asks again loses that too.
   app.delete(competitionPath, needs('Delete Competitions'), (c) => {
     const competition = competitionIn(club, c);
-    const { players, sessions, places, bookings } = competition;
+    const { players, sessions, places } = competition;
     const history = {
       participants: players.length,
       attendance: players.length * sessions.filter(({ date }) => date < today(club)).length,
-      reservations: bookings.length,
+      reservations: bookedFor(club, competition),
       sessions: sessions.length,
       evaluations: 0,
       podium: places.flat().length,

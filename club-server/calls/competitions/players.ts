@@ -67,7 +67,8 @@ export function competitionPlayerCalls(app: ClubApp, club: Club) {
     const chosen = people(numbers(c.get('body').player_ids));
     const fresh = chosen.filter(({ id }) => !competition.players.includes(id));
     const skipped = fresh.flatMap((person) => {
-      const injury = isInjured(person) && `${fullName(person)} is injured and has not been cleared to play.`;
+      const injury =
+        isInjured(club, person.id) && `${fullName(person)} is injured and has not been cleared to play.`;
       const reason = obstacle(competition, person) || injury;
       return reason ? { player_id: person.id, name: fullName(person), reason } : [];
     });

@@ -5,6 +5,7 @@ import type { Competition } from '../../seed/competitions';
 import { seedOpponents } from '../../seed/opponents';
 import { fullName, seedPeople } from '../../seed/people';
 import { seedSports, seedTeams } from '../../seed/sports';
+import type { Table } from '../../table';
 import { competitionIn, competitionPath, matchesOf, seesCompetitions } from './oneCompetition';
 import { writePlayer } from './players';
 
@@ -13,26 +14,32 @@ const medals = ['Gold', 'Silver', 'Bronze'];
 /** Who won it. */
 export function competitionPodiumCalls(app: ClubApp, club: Club) {
   const isGroup = ({ sport }: Competition) => club.data(seedSports).get(sport)?.type === 'Group';
-  const inOrder = <Place>(places: number[][], write: (id: number) => Place) =>
+  /** Those who are still in the club's lists. */
+  const inOrder = <Row>(places: number[][], table: Table<Row>, write: (row: Row) => object) =>
     places.flatMap((ids, index) =>
-      ids.map((id) => ({ rank: index + 1, position: medals[index], ...write(id) })),
+      ids.flatMap((id) => {
+        const row = table.get(id);
+        return row ? { rank: index + 1, position: medals[index], ...write(row) } : [];
+      }),
     );
 
   const podiumOf = (competition: Competition) =>
-    inOrder(competition.places, (id) => {
-      if (isGroup(competition)) {
-        const team = club.data(seedTeams).get(id);
-        return { team_id: id, team_name: team?.name, photo: team?.icon };
-      }
-      const person = found(club.data(seedPeople).get(id), 'player');
-      return { player_id: id, player_name: fullName(person), photo: person.photo };
-    });
+    isGroup(competition)
+      ? inOrder(competition.places, club.data(seedTeams), (team) => ({
+          team_id: team.id,
+          team_name: team.name,
+          photo: team.icon,
+        }))
+      : inOrder(competition.places, club.data(seedPeople), (person) => ({
+          player_id: person.id,
+          player_name: fullName(person),
+          photo: person.photo,
+        }));
 
   const write = (c: ClubContext) => {
     const competition = competitionIn(club, c);
     const players = competition.players.map((id) => found(club.data(seedPeople).get(id), 'player'));
     const rivals = new Set(matchesOf(club, competition).map(({ opponent }) => opponent ?? 0));
-    const rival = (id: number) => club.data(seedOpponents).get(id);
     return {
       sport_type: isGroup(competition) ? 'Group' : 'Individual',
       podium: podiumOf(competition),
@@ -46,13 +53,13 @@ export function competitionPodiumCalls(app: ClubApp, club: Club) {
         )
         .map(({ id, name, icon }) => ({ id, name, icon_url: icon })),
       opponents: [...rivals].flatMap((id) => {
-        const one = rival(id);
+        const one = club.data(seedOpponents).get(id);
         return one ? { id, name: one.name, logo: one.logo } : [];
       }),
-      opponent_podium: inOrder(competition.rivalPlaces, (id) => ({
-        opponent_id: id,
-        opponent_name: rival(id)?.name,
-        logo: rival(id)?.logo,
+      opponent_podium: inOrder(competition.rivalPlaces, club.data(seedOpponents), (one) => ({
+        opponent_id: one.id,
+        opponent_name: one.name,
+        logo: one.logo,
       })),
       final_position: competition.finalPosition,
     };

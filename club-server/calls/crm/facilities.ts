@@ -3,13 +3,13 @@ import type { Club } from '../../club';
 import { clockTime, dateOf, dayOf, isDate, today } from '../../dates';
 import { flag, number, numbers, text } from '../../fields';
 import { blank, check, found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
+import { removeCourt } from '../../removal';
 import { finds } from '../../search';
 import { fullName, seedPeople } from '../../seed/people';
 import { seedBranches, seedCourts, type Court } from '../../seed/places';
 import { seedReservations, type Reservation } from '../../seed/reservations';
 import { seedSports } from '../../seed/sports';
 import { insert } from '../../table';
-import { deleteCourt } from '../reservations/courts';
 import {
   blankReservation,
   clock,
@@ -130,7 +130,7 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
     return c.json(write(Object.assign(court, read(c.get('body'), court))));
   });
   app.delete(`${facilities}:id/`, (c) => {
-    deleteCourt(club, courtOf(c.req.param('id')));
+    removeCourt(club, courtOf(c.req.param('id')).id);
     return c.json({});
   });
 

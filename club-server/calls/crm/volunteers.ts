@@ -12,7 +12,7 @@ import {
   type Shift,
   type Volunteer,
 } from '../../seed/volunteers';
-import { insert } from '../../table';
+import { insert, remove } from '../../table';
 import { shownAll, shownOne } from '../../words';
 import { day, minutes } from '../reservations/reservations';
 
@@ -119,9 +119,7 @@ export function crmVolunteerCalls(app: ClubApp, club: Club) {
   app.delete(`${base}:id/`, (c) => {
     const { id } = volunteerOf(c);
     club.data(seedVolunteers).delete(id);
-    for (const shift of club.data(seedShifts).values()) {
-      if (shift.volunteer === id) club.data(seedShifts).delete(shift.id);
-    }
+    remove(club.data(seedShifts), ({ volunteer }) => volunteer === id);
     return c.json({});
   });
 }

@@ -1,5 +1,5 @@
 import { writtenDate } from '../../answers';
-import type { Club } from '../../club';
+import { isNew, type Club } from '../../club';
 import { addDays, dateOf, dayOf, today } from '../../dates';
 import { say, type ClubApp, type ClubContext } from '../../http';
 import { rate } from '../../seed/attendanceCounts';
@@ -72,7 +72,7 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
     profile,
     // Coaches write about those whom they know well.
     ai_insight:
-      player.teams.length && chance(player.id, 215) < 0.8
+      player.teams.length && !isNew(club, seedPeople, player.id) && chance(player.id, 215) < 0.8
         ? {
             text: say(
               c,
@@ -89,7 +89,7 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
     })),
     team_development_plan: { common_weaknesses_count: weaknesses.length, label: 'Team development plan' },
     ai_plans: plans(c, club, player, now),
-    achievements: achievements(c, player),
+    achievements: achievements(c, club, player),
     injuries: {
       total: injuries.length,
       recovered: injuries.length - ongoing.length,
@@ -98,7 +98,7 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
       records: injuries,
     },
     coming_up: comingUp(club, player),
-    overall_performance: player.role === roleId('Player') ? performanceOf(player.id) : null,
+    overall_performance: player.role === roleId('Player') ? performanceOf(club, player.id) : null,
     teams: teams.map(({ team, sport }) => ({ id: team.id, name: team.name, sport })),
   };
 }
@@ -152,8 +152,8 @@ function plans(c: ClubContext, club: Club, { id }: Person, now: string) {
   };
 }
 
-function achievements(c: ClubContext, player: Person) {
-  const { championships, achievements: others } = achievementsOf(player);
+function achievements(c: ClubContext, club: Club, player: Person) {
+  const { championships, achievements: others } = achievementsOf(club, player);
   return [
     ...others.map(({ id, name, start_date }) => ({ id, name, date: start_date, rank: '' })),
     ...championships.map(({ id, name, start_date, medal }) => ({

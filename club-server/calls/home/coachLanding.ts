@@ -1,8 +1,8 @@
-import type { Club } from '../../club';
+import { isNew, type Club } from '../../club';
 import { dateOf, dayOf, today } from '../../dates';
 import { say, type ClubApp } from '../../http';
 import { countAttendance, sum } from '../../seed/attendanceCounts';
-import { fullName } from '../../seed/people';
+import { fullName, seedPeople } from '../../seed/people';
 import { between, chance } from '../../seed/random';
 import { seedTeams } from '../../seed/sports';
 import { teamFacts, type TeamFacts } from '../../seed/teamFacts';
@@ -45,6 +45,8 @@ export function coachLandingCalls(app: ClubApp, club: Club) {
     const attendance = sum(rated, (one) => one.attendance ?? 0) / rated.length;
     const days = Array.from({ length: to - from + 1 }, (_, index) => dayAt(from + index, facts));
     const now = today(club);
+    const won = (most: number, key: number) =>
+      isNew(club, seedPeople, me.id) ? 0 : between(0, most, me.id, from, key);
     const plan = (kind: 'development' | 'nutrition', label: string) => ({
       label,
       players_count: Math.round(sum(facts, ({ squad, plans }) => (squad.length * plans[kind]) / 100)),
@@ -95,9 +97,9 @@ export function coachLandingCalls(app: ClubApp, club: Club) {
       },
       achievements: {
         medals: {
-          gold: between(0, 3, me.id, from, 182),
-          silver: between(0, 4, me.id, from, 183),
-          bronze: between(0, 5, me.id, from, 184),
+          gold: won(3, 182),
+          silver: won(4, 183),
+          bronze: won(5, 184),
         },
         records: [],
       },

@@ -1,10 +1,10 @@
-import type { Club } from '../../club';
+import { isNew, type Club } from '../../club';
 import { clockTime, dateOf, dayOf, today } from '../../dates';
 import { number } from '../../fields';
 import { say, type ClubApp } from '../../http';
 import { rate, sum } from '../../seed/attendanceCounts';
 import { seedClub } from '../../seed/club';
-import { fullName } from '../../seed/people';
+import { fullName, seedPeople } from '../../seed/people';
 import { between, chance } from '../../seed/random';
 import { seedSports, seedTeams } from '../../seed/sports';
 import { teamFacts, type TeamFacts } from '../../seed/teamFacts';
@@ -94,7 +94,8 @@ export function supervisorLandingCalls(app: ClubApp, club: Club) {
         })),
       comparison: {
         attendance: mean(({ attendance }) => attendance),
-        achievements: facts.length ? between(10, 60, me.id, from, 192) : null,
+        achievements:
+          facts.length && !isNew(club, seedPeople, me.id) ? between(10, 60, me.id, from, 192) : null,
         nutrition: mean(({ plans }) => plans.nutrition),
         ai_development: mean(({ plans }) => plans.development),
         performance: mean(({ score }) => score),

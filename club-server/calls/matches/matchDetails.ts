@@ -2,7 +2,7 @@ import type { Club } from '../../club';
 import { clockTime, today } from '../../dates';
 import { flag, list, number, numbers } from '../../fields';
 import { found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
-import { seedMatches, type Card, type Match } from '../../seed/matches';
+import { dropPlayers, seedMatches, type Card, type Match } from '../../seed/matches';
 import { fullName, seedPeople } from '../../seed/people';
 import { positionOf } from '../../seed/sports';
 import { playersOf } from '../../seed/training';
@@ -123,17 +123,7 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
         data: { code: 'LINEUP_REMOVE_HAS_STATS', players: losing },
       });
     }
-    if (match.score) {
-      const kept = <Row extends { player: number }>(all: Row[]) =>
-        all.filter(({ player }) => !dropped.includes(player));
-      const { scorers, yellow, red, participated } = match.score;
-      Object.assign(match.score, {
-        scorers: kept(scorers),
-        yellow: kept(yellow),
-        red: kept(red),
-        participated: participated.filter((player) => staying.has(player)),
-      });
-    }
+    dropPlayers(match, dropped);
     match.primary = rows.filter(({ starts }) => starts).map(({ player }) => player);
     match.substitutes = rows.filter(({ starts }) => !starts).map(({ player }) => player);
     return c.json({ message: 'The line-up is saved.' });

@@ -23,7 +23,7 @@ export function writeMatch(club: Club, match: Match, against = 'vs') {
   const opponent = club.data(seedOpponents).get(match.opponent ?? 0);
   const court = club.data(seedCourts).get(match.court ?? 0);
   const { score } = match;
-  const side = team?.name ?? (player ? fullName(player) : '');
+  const side = team?.name ?? (player ? fullName(player) : '—');
   const opponent_name = opponent?.name ?? match.opponentName;
   return {
     id: match.id,

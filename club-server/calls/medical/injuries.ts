@@ -5,7 +5,14 @@ import { flag, number, text } from '../../fields';
 import { keepFile, keepSheet } from '../../files';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
-import { injuriesOf, injuryLookups, recoveryOf, seedInjuries, type Injury } from '../../seed/injuries';
+import {
+  followInjuries,
+  injuriesOf,
+  injuryLookups,
+  recoveryOf,
+  seedInjuries,
+  type Injury,
+} from '../../seed/injuries';
 import { fullName, seedPeople } from '../../seed/people';
 import { seedSports, seedTeams } from '../../seed/sports';
 import { insert } from '../../table';
@@ -155,11 +162,19 @@ export function injuryCalls(app: ClubApp, club: Club) {
 
   app.post(`${path}injuries/add/`, needs('Add-Injuries'), async (c) => {
     const body = c.get('body');
-    const player = playerOf(number(body.player_id) ?? 0).id;
+    const player = playerOf(number(body.player_id) ?? 0);
     const numbers = { type: 0, location: 0, severity: 0, treatment: 0, status: null };
     const texts = { date: '', description: '', note: '', special: '', expected: '', recovery: '' };
-    const none = { player, ...numbers, ...texts, recovered: false, doctor: c.get('me').id, files: [] };
+    const none = {
+      player: player.id,
+      ...numbers,
+      ...texts,
+      recovered: false,
+      doctor: c.get('me').id,
+      files: [],
+    };
     const injury = insert(club.data(seedInjuries), await change(none, body));
+    followInjuries(club, player);
     return c.json({ id: injury.id }, 201);
   });
 
@@ -169,11 +184,14 @@ export function injuryCalls(app: ClubApp, club: Club) {
   app.patch(`${path}injuries/:id/update/`, treats, async (c) => {
     const injury = injuryOf(c);
     Object.assign(injury, await change(injury, c.get('body')));
+    followInjuries(club, playerOf(injury.player));
     return c.json({ id: injury.id });
   });
 
   app.delete(`${path}injuries/:id/delete/`, treats, (c) => {
-    club.data(seedInjuries).delete(injuryOf(c).id);
+    const injury = injuryOf(c);
+    club.data(seedInjuries).delete(injury.id);
+    followInjuries(club, playerOf(injury.player));
     return c.json({});
   });
 }

@@ -1,8 +1,8 @@
-import type { Club } from '../../club';
+import { isNew, type Club } from '../../club';
 import { numbers, text } from '../../fields';
 import { refuse, say, type ClubApp } from '../../http';
 import { examinations, examsOf, seedExams, type ExamDocument } from '../../seed/exams';
-import { fullName } from '../../seed/people';
+import { fullName, seedPeople } from '../../seed/people';
 import { groupBy } from '../../seed/records';
 import { chance, between } from '../../seed/random';
 import { insert } from '../../table';
@@ -63,7 +63,7 @@ export function playerExamCalls(app: ClubApp, club: Club) {
   });
 
   report(app, club, 'health', ({ id }, c) =>
-    chance(id, 461) < 0.4
+    isNew(club, seedPeople, id) || chance(id, 461) < 0.4
       ? []
       : [
           `Resting heart rate: ${between(48, 72, id, 462)} bpm`,

@@ -94,7 +94,7 @@ export function memberCalls(app: ClubApp, club: Club) {
   /** The app account of a member or dependant who is to have one. An old one goes its own way. */
   const accountOf = (body: Fields, name: string, owner: Member | Dependant): number | null => {
     const isWanted = flag(body.should_have_account);
-    if (owner.account || !isWanted) return owner.account;
+    if (!isWanted || club.data(seedPeople).has(owner.account ?? 0)) return owner.account;
     return writeAccount(club, body, {
       name,
       mobile: owner.phone_number,
@@ -121,14 +121,15 @@ export function memberCalls(app: ClubApp, club: Club) {
     if ('status' in body) member.status = body.status === 'inactive' ? 'inactive' : 'active';
     if ('image' in body) member.image = text(body.image) || null;
     if ('dependents' in body) {
-      const last = Math.max(0, ...member.dependents.map(({ id }) => id));
+      // Complaints name a dependant by the number, so none comes twice.
+      const next = club.now().getTime();
       member.dependents = (list(body.dependents) as Fields[]).map((sent, place) => {
         const old = member.dependents.find(({ id }) => id === number(sent.id));
         const dependant: Dependant = {
           ...blankDependant,
           ...old,
           ...sentOf(sent, ...Object.keys(blankDependant)),
-          id: old?.id ?? last + 1 + place,
+          id: old?.id ?? next + place,
         };
         return { ...dependant, account: accountOf(sent, dependant.name, dependant) };
       });

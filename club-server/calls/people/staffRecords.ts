@@ -1,5 +1,5 @@
 import { namedAll } from '../../answers';
-import type { Club } from '../../club';
+import { isNew, type Club } from '../../club';
 import { addDays, today } from '../../dates';
 import { number, text } from '../../fields';
 import { blank, check, found, refuse, type ClubApp, type ClubContext } from '../../http';
@@ -42,7 +42,7 @@ export function staffRecord(club: Club, person: Person) {
       },
       teams_access: {
         assigned_teams: namedAll(club.data(seedTeams), person.teams),
-        last_login: person.password ? lastLogin : null,
+        last_login: person.password && !isNew(club, seedPeople, person.id) ? lastLogin : null,
       },
     },
     personal: {

@@ -3,6 +3,7 @@ import type { Club } from '../../club';
 import { countryName, flag, number, secret, text } from '../../fields';
 import { sentFile } from '../../files';
 import { blank, check, found, needs, refuse, type ClubApp } from '../../http';
+import { removePerson } from '../../removal';
 import { fullName, seedPeople, type Person } from '../../seed/people';
 import { seedRoles } from '../../seed/roles';
 import { seedSports, seedTeams } from '../../seed/sports';
@@ -128,8 +129,7 @@ export function userCalls(app: ClubApp, club: Club) {
       return c.json({ message: 'Your account is deleted.' });
     }
     if (!c.get('may')('User Management')) refuse(403, 'You may not change this account.');
-    club.data(seedPeople).delete(person.id);
-    setChildren(club, person, []);
+    removePerson(club, person.id);
     return c.json({ message: 'The user is deleted.' });
   });
 }

@@ -16,11 +16,8 @@ import { openPerson } from '../people/people';
 /** What players are to work on. */
 export function developmentPlanCalls(app: ClubApp, club: Club) {
   const plans = () => club.data(seedDevelopmentPlans);
-  /** Without those of players and teams that have left the club. */
   const newestFirst = () =>
-    [...plans().values()]
-      .filter(({ player, team }) => club.data(seedPeople).has(player) && club.data(seedTeams).has(team))
-      .sort((a, b) => b.created.localeCompare(a.created) || b.id - a.id);
+    [...plans().values()].sort((a, b) => b.created.localeCompare(a.created) || b.id - a.id);
   const contentOf = (plan: DevelopmentPlan) => plan.page ?? documentOf(club, plan);
   const playerOf = (id: number) => found(club.data(seedPeople).get(id), 'player');
   const teamOf = (id: number) => found(club.data(seedTeams).get(id), 'team');

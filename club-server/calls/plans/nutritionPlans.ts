@@ -55,9 +55,7 @@ export function nutritionPlanCalls(app: ClubApp, club: Club) {
   };
 
   app.get('/stakeholders_dashboard/nutrition-plan-detailed/', needs('AI Plans-Nutrition'), (c) => {
-    const all = [...plans().values()]
-      .filter(({ player }) => club.data(seedPeople).has(player))
-      .sort((a, b) => b.from.localeCompare(a.from) || b.id - a.id);
+    const all = [...plans().values()].sort((a, b) => b.from.localeCompare(a.from) || b.id - a.id);
     const ended = all.filter(hasEnded).length;
     return page(c, 'nutrition_plans', all, write, {
       total_nutrition_plans: all.length,

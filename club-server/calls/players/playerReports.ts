@@ -1,11 +1,11 @@
-import type { Club } from '../../club';
+import { isNew, type Club } from '../../club';
 import { addDays, dayOf, today } from '../../dates';
 import { text } from '../../fields';
 import type { ClubApp, ClubContext } from '../../http';
 import { rate } from '../../seed/attendanceCounts';
 import { injuriesOf, injuryLookups } from '../../seed/injuries';
 import { seedMatches } from '../../seed/matches';
-import type { Person } from '../../seed/people';
+import { seedPeople, type Person } from '../../seed/people';
 import { trainingOf } from '../../seed/playerTraining';
 import { between, chance, pick } from '../../seed/random';
 import { groupBy } from '../../seed/records';
@@ -29,7 +29,7 @@ export function playerReportCalls(app: ClubApp, club: Club) {
   const marked = (player: Person, from: string, to: string) =>
     trainingOf(club, player, dayOf(from), dayOf(to)).filter(({ mark }) => mark);
 
-  report(app, club, 'sponsors', (player) => sponsorsOf(player, club.now().getFullYear()));
+  report(app, club, 'sponsors', (player) => sponsorsOf(club, player));
 
   report(app, club, 'statistics', (player, c) => {
     const now = today(club);
@@ -119,7 +119,7 @@ export function playerReportCalls(app: ClubApp, club: Club) {
   ] as const;
   report(app, club, 'location', ({ id }) => {
     // Whoever has no phone of the club can't be located.
-    if (chance(id, 423) < 0.2) return {};
+    if (isNew(club, seedPeople, id) || chance(id, 423) < 0.2) return {};
     const [country, address, latitude, longitude] = pick(places, id, 424);
     return {
       location_country: country,
@@ -129,8 +129,9 @@ export function playerReportCalls(app: ClubApp, club: Club) {
     };
   });
 
-  report(app, club, 'login-history', ({ id, password }) =>
-    Array.from({ length: password ? between(3, 12, id, 426) : 0 }, (_, index) => {
+  report(app, club, 'login-history', ({ id, password }) => {
+    if (!password || isNew(club, seedPeople, id)) return [];
+    return Array.from({ length: between(3, 12, id, 426) }, (_, index) => {
       const mobile = chance(id, index, 427) < 0.8;
       return {
         platform: mobile ? 'Mobile App' : 'Web Browser',
@@ -139,6 +140,6 @@ export function playerReportCalls(app: ClubApp, club: Club) {
         ip_address: `196.202.${between(1, 250, id, 430)}.${between(1, 250, id, index, 431)}`,
         user_agent: mobile ? 'Club app 1.0 · Android 15' : 'Web · Windows 11',
       };
-    }),
-  );
+    });
+  });
 }

@@ -1,10 +1,10 @@
 import { named } from '../../answers';
-import type { Club } from '../../club';
+import { isNew, type Club } from '../../club';
 import { addDays, today } from '../../dates';
 import { say, type ClubApp } from '../../http';
 import { rate } from '../../seed/attendanceCounts';
 import { kpiCategories, scoreOf, seedKpis, seedMetrics } from '../../seed/kpis';
-import type { Person } from '../../seed/people';
+import { seedPeople, type Person } from '../../seed/people';
 import { performanceOf } from '../../seed/performance';
 import { between, chance, pick } from '../../seed/random';
 import { groupBy } from '../../seed/records';
@@ -37,6 +37,7 @@ export function playerScoreCalls(app: ClubApp, club: Club) {
   }
 
   report(app, club, 'kpis', (player, c) => {
+    const isFresh = isNew(club, seedPeople, player.id);
     const ratings = ratingsOf(player);
     const evaluated = ratings.filter(({ rated }) => rated.length);
     const average = (some: typeof ratings) =>
@@ -57,7 +58,7 @@ export function playerScoreCalls(app: ClubApp, club: Club) {
         count: rated.length,
       })),
       kpi_details: ratings.map(({ kpi, rated, percent }) => {
-        const date = addDays(today(club), -between(3, 50, player.id, kpi.id));
+        const date = addDays(today(club), isFresh ? 0 : -between(3, 50, player.id, kpi.id));
         return {
           kpi_id: kpi.id,
           kpi_name: kpi.name,
@@ -67,7 +68,9 @@ export function playerScoreCalls(app: ClubApp, club: Club) {
           last_evaluated: rated.length ? date : '',
           teams: player.teams,
           coach_note:
-            rated.length && chance(player.id, kpi.id, 451) < 0.6 ? pick(remarks, player.id, kpi.id) : '',
+            rated.length && !isFresh && chance(player.id, kpi.id, 451) < 0.6
+              ? pick(remarks, player.id, kpi.id)
+              : '',
           metrics_breakdown: rated.map(({ metric, score }) => ({
             metric_id: metric.id,
             metric_name: metric.name,
@@ -81,7 +84,8 @@ export function playerScoreCalls(app: ClubApp, club: Club) {
 
   report(app, club, 'performance', (player, c) => {
     const evaluated = ratingsOf(player).filter(({ rated }) => rated.length);
-    if (!evaluated.length) return {};
+    const performance = performanceOf(club, player.id);
+    if (!evaluated.length || performance === null) return {};
     const ranked = [...evaluated].sort((a, b) => b.percent - a.percent);
     const [top, weakest] = [ranked[0]?.kpi.name, ranked.at(-1)?.kpi.name];
     const part = (low: number, high: number) => {
@@ -90,7 +94,7 @@ export function playerScoreCalls(app: ClubApp, club: Club) {
     };
     const teams = player.teams.flatMap((id) => club.data(seedTeams).get(id) ?? []).map(named);
     return {
-      average_performance: `${performanceOf(player.id)}%`,
+      average_performance: `${performance}%`,
       strengths: part(60, 101),
       moderate: part(40, 60),
       weakness: part(0, 40),

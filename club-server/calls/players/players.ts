@@ -4,6 +4,7 @@ import { isDate } from '../../dates';
 import { countryName, flag, number, secret, text } from '../../fields';
 import { sentFile } from '../../files';
 import { blank, check, found, needs, refuse, type ClubApp } from '../../http';
+import { removePerson } from '../../removal';
 import { achievementsOf } from '../../seed/documents';
 import { bloodTypeOf } from '../../seed/medication';
 import { fullName, seedPeople, type Person } from '../../seed/people';
@@ -86,7 +87,7 @@ export function playerCalls(app: ClubApp, club: Club) {
         const sport = team && club.data(seedSports).get(team.sport)?.name;
         return team ? [{ id, name: team.name, sport, percentage: 55 + (player.id % 40) }] : [];
       }),
-      bio_data: achievementsOf(player),
+      bio_data: achievementsOf(club, player),
     });
   });
 
@@ -147,7 +148,7 @@ export function playerCalls(app: ClubApp, club: Club) {
   });
 
   app.delete('/club-manager/users/:id/delete/', needs('Delete Player', 'User Management'), (c) => {
-    club.data(seedPeople).delete(playerOf(c.req.param('id')).id);
+    removePerson(club, playerOf(c.req.param('id')).id);
     return c.json({ message: 'The player is deleted.' });
   });
 }

@@ -2,10 +2,10 @@ import { namedAll, namedOne } from '../../answers';
 import type { Club } from '../../club';
 import { number, sentOf, text } from '../../fields';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
+import { removeCourt } from '../../removal';
 import { finds } from '../../search';
 import { seedPeople } from '../../seed/people';
 import { seedBranches, seedCourts, type Court } from '../../seed/places';
-import { seedReservations } from '../../seed/reservations';
 import { classifications, seedSports, seedTeams } from '../../seed/sports';
 import { byId, insert } from '../../table';
 
@@ -17,13 +17,6 @@ export function writeCourt(club: Club, court: Court) {
     hall_or_stadium: null,
     team_classification: namedAll(byId(classifications), court.team_classification),
   };
-}
-
-export function deleteCourt(club: Club, court: Court) {
-  club.data(seedCourts).delete(court.id);
-  for (const booking of club.data(seedReservations).values()) {
-    if (booking.court === court.id) club.data(seedReservations).delete(booking.id);
-  }
 }
 
 const courtFields = [
@@ -111,8 +104,7 @@ export function courtCalls(app: ClubApp, club: Club) {
   });
 
   app.delete(`${path}:id/`, needs('Court Reservations - Delete Court'), (c) => {
-    const court = courtOf(c.req.param('id'));
-    deleteCourt(club, court);
+    removeCourt(club, courtOf(c.req.param('id')).id);
     return c.json({ message: 'The court is deleted.' });
   });
 }

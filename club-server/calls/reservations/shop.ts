@@ -12,6 +12,7 @@ import {
   type Receipt,
 } from '../../seed/shop';
 import { insert } from '../../table';
+import { nameIn, shown } from '../../words';
 import { departures, isHeld, offerOf, priceOfLocker, roomFor } from './shopUnits';
 
 const services = catalogue.flatMap((category) => category.services.map((service) => ({ category, service })));
@@ -29,10 +30,11 @@ export function shopCalls(app: ClubApp, club: Club) {
     [...shop().lines.values()].filter(({ member, receipt }) => member === c.get('me').id && receipt === null);
 
   /** Where and when it is, in the words of a basket and a receipt. */
-  const describe = (line: Line) => {
+  const describe = (c: ClubContext, line: Line) => {
     const { category, service } = serviceOf(line.service);
     const unit = (line.seat ?? 1) - 1;
     const person = service.responsible_people.find(({ id }) => id === line.responsible_person);
+    const court = courts.find(({ id }) => id === line.court);
     const trip = departures(club, service).find(({ departure_id: id }) => id === line.departure);
     return {
       id: line.id,
@@ -44,10 +46,10 @@ export function shopCalls(app: ClubApp, club: Club) {
       on_date: line.on_date || null,
       from_hour: line.from_hour || null,
       to_hour: line.to_hour || null,
-      court_name: courts.find(({ id }) => id === line.court)?.name ?? '',
+      court_name: court ? nameIn(c, court) : '',
       locker_code: line.locker_unit ? `L-${100 + line.locker_unit}` : '',
       seat_label: line.seat ? `${'ABCDE'[Math.floor(unit / 12)]}${(unit % 12) + 1}` : '',
-      specialist: person?.name ?? '',
+      specialist: person ? nameIn(c, person) : '',
       departure: trip?.starts_on ?? '',
       quantity: line.quantity,
       unit_price: money(line.price / line.quantity),
@@ -55,8 +57,8 @@ export function shopCalls(app: ClubApp, club: Club) {
     };
   };
 
-  const writeLine = (line: Line) => ({
-    ...describe(line),
+  const writeLine = (c: ClubContext, line: Line) => ({
+    ...describe(c, line),
     court: line.court,
     locker_unit: line.locker_unit,
     seat: line.seat,
@@ -72,7 +74,7 @@ export function shopCalls(app: ClubApp, club: Club) {
   const courseOf = ({ service, course }: Line) =>
     serviceOf(service).service.packages.find(({ id }) => id === course);
 
-  const writeReceipt = (receipt: Receipt) => {
+  const writeReceipt = (c: ClubContext, receipt: Receipt) => {
     const online = receipt.method.code === 'card';
     const paid = receipt.status === 'confirmed';
     return {
@@ -81,17 +83,19 @@ export function shopCalls(app: ClubApp, club: Club) {
       total: money(receipt.total),
       status: receipt.status,
       payment_method_code: receipt.method.code,
-      payment_method_name: receipt.method.name,
+      payment_method_name: nameIn(c, receipt.method),
       gateway_code: online ? 'club-pay' : null,
       gateway_name: online ? 'Club Pay' : '',
       gateway_is_manual: !online,
       order_reference: online ? `CP-${4000 + receipt.id}` : '',
-      order_status: online ? (paid ? 'Paid' : 'Open') : '',
+      order_status: online ? shown(c, paid ? 'Paid' : 'Open') : '',
       paid_amount: paid ? money(receipt.total) : '',
       paid_at: paid ? receipt.created_at : null,
       decline_reason: receipt.decline_reason,
       created_at: receipt.created_at,
-      reservations: [...shop().lines.values()].filter((line) => line.receipt === receipt.id).map(describe),
+      reservations: [...shop().lines.values()]
+        .filter((line) => line.receipt === receipt.id)
+        .map((line) => describe(c, line)),
     };
   };
 
@@ -146,7 +150,7 @@ export function shopCalls(app: ClubApp, club: Club) {
   app.get('/reservations/cart/', (c) => {
     const lines = linesOf(c);
     const total = lines.reduce((sum, { price }) => sum + price, 0);
-    return c.json({ items: lines.map(writeLine), total });
+    return c.json({ items: lines.map((line) => writeLine(c, line)), total });
   });
 
   app.post('/reservations/cart/', (c) => {
@@ -161,6 +165,7 @@ export function shopCalls(app: ClubApp, club: Club) {
     const price = course ? 0 : priceOf(asked, quantity);
     return c.json(
       writeLine(
+        c,
         put(c, category, { ...asked, quantity, price, course: null, covered_by: course?.id ?? null }),
       ),
     );
@@ -203,7 +208,7 @@ export function shopCalls(app: ClubApp, club: Club) {
     );
     const course = service.packages.find((one) => one.id === id);
     const bought = { ...place({ service: service.id }), quantity: 1, price: Number(course?.price) };
-    return c.json(writeLine(put(c, category, { ...bought, course: id, covered_by: null })));
+    return c.json(writeLine(c, put(c, category, { ...bought, course: id, covered_by: null })));
   });
 
   app.post('/reservations/checkout/', (c) => {
@@ -243,10 +248,14 @@ export function shopCalls(app: ClubApp, club: Club) {
       });
     }
     const payment_url = method.code === 'card' ? `https://pay.club.example/orders/${receipt.id}` : '';
-    return c.json({ receipt: writeReceipt(receipt), payment_url, payment_error: '' });
+    return c.json({ receipt: writeReceipt(c, receipt), payment_url, payment_error: '' });
   });
 
   app.get('/reservations/receipts/', (c) =>
-    c.json([...shop().receipts.values()].filter(({ member }) => member === c.get('me').id).map(writeReceipt)),
+    c.json(
+      [...shop().receipts.values()]
+        .filter(({ member }) => member === c.get('me').id)
+        .map((receipt) => writeReceipt(c, receipt)),
+    ),
   );
 }

@@ -4,6 +4,7 @@ import { keepSheet } from '../../files';
 import { found, needs, say, type ClubApp } from '../../http';
 import { achievementCategories, medalOf, placeWord, type Honour } from '../../seed/honours';
 import { fullName, seedPeople } from '../../seed/people';
+import { roleId } from '../../seed/roles';
 import { seedSports, seedTeams } from '../../seed/sports';
 import { honoursOf, ranked, scored, type BoardKind, type Standing } from './standings';
 
@@ -93,7 +94,8 @@ export function leaderboardCalls(app: ClubApp, club: Club) {
       return top ? { name: top.name, points: top.points } : null;
     };
     return c.json({
-      total_players: [...club.data(seedPeople).values()].filter(({ membershipId }) => membershipId).length,
+      total_players: [...club.data(seedPeople).values()].filter(({ role }) => role === roleId('Player'))
+        .length,
       total_sports: club.data(seedSports).size,
       top_player: first('players'),
       top_sport: first('sports'),

@@ -54,7 +54,7 @@ export function attendanceCalls(app: ClubApp, club: Club) {
       key: `${session.date}_${session.start}`,
       from_hour: `${session.start}:00`,
       to_hour: `${session.end}:00`,
-      players: invited(session, squad).map((player) => ({
+      players: invited(club, session, squad).map((player) => ({
         player_id: player.id,
         player_name: fullName(player),
         icon_url: player.photo,

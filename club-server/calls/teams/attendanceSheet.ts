@@ -91,7 +91,7 @@ export function attendanceSheetCalls(app: ClubApp, club: Club) {
         player_name: fullName(player),
         cells: Object.fromEntries(
           sessions
-            .filter((session) => invited(session, [player]).length)
+            .filter((session) => invited(club, session, [player]).length)
             .map((session) => [
               column(session),
               {

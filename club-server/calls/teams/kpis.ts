@@ -2,8 +2,9 @@ import { page } from '../../answers';
 import type { Club } from '../../club';
 import { number, numbers, text, texts } from '../../fields';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
+import { removeKpi } from '../../removal';
 import { kpiCategories, seedKpis, seedMetrics, type Kpi } from '../../seed/kpis';
-import { seedSports, seedTeams } from '../../seed/sports';
+import { seedSports } from '../../seed/sports';
 import { byId, insert } from '../../table';
 import { shown, shownOne } from '../../words';
 
@@ -61,10 +62,7 @@ export function kpiCalls(app: ClubApp, club: Club) {
   });
 
   app.delete('/stakeholders_dashboard/kpis/:id/', needs('Delete Kpis'), (c) => {
-    const kpi = kpiOf(c.req.param('id'));
-    for (const metric of metricsOf(kpi)) club.data(seedMetrics).delete(metric.id);
-    for (const team of club.data(seedTeams).values()) team.kpis = team.kpis.filter((id) => id !== kpi.id);
-    club.data(seedKpis).delete(kpi.id);
+    removeKpi(club, kpiOf(c.req.param('id')).id);
     return c.json({ message: 'The KPI is deleted.' });
   });
 

@@ -4,13 +4,13 @@ import { dayOf, today } from '../../dates';
 import { flag, text } from '../../fields';
 import { sentFile } from '../../files';
 import { blank, check, found, needs, type ClubApp } from '../../http';
+import { removeSport } from '../../removal';
 import { countAttendance, rate } from '../../seed/attendanceCounts';
 import { seedKpis, seedMetrics } from '../../seed/kpis';
 import { fullName, seedPeople, type Person } from '../../seed/people';
 import { roleId } from '../../seed/roles';
 import { seedSports, seedTeams, type Sport } from '../../seed/sports';
 import { insert } from '../../table';
-import { removeTeam } from './teams';
 
 export function sportCalls(app: ClubApp, club: Club) {
   const teamsOf = (sport: number) =>
@@ -97,9 +97,7 @@ export function sportCalls(app: ClubApp, club: Club) {
 
   app.delete('/stakeholders_dashboard/sports/:id/', needs('Delete Sport'), (c) => {
     const sport = found(club.data(seedSports).get(Number(c.req.param('id'))), 'sport');
-    for (const team of teamsOf(sport.id)) removeTeam(club, team.id);
-    club.data(seedSports).delete(sport.id);
-    for (const person of people()) person.sports = person.sports.filter((id) => id !== sport.id);
+    removeSport(club, sport.id);
     return c.json({ message: 'The sport is deleted.' });
   });
 }

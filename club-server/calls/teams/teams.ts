@@ -3,6 +3,7 @@ import type { Club } from '../../club';
 import { edited, number, numbers, text } from '../../fields';
 import { sentFile } from '../../files';
 import { blank, check, found, needs, type ClubApp } from '../../http';
+import { removeTeam } from '../../removal';
 import { fullName, seedPeople } from '../../seed/people';
 import { seedBranches } from '../../seed/places';
 import { roleId } from '../../seed/roles';
@@ -22,12 +23,6 @@ const staffOf = (club: Club, team: number) =>
   [...club.data(seedPeople).values()].filter(
     ({ role, teams }) => role !== roleId('Player') && teams.includes(team),
   );
-
-export function removeTeam(club: Club, id: number) {
-  club.data(seedTeams).delete(id);
-  for (const person of club.data(seedPeople).values())
-    person.teams = person.teams.filter((team) => team !== id);
-}
 
 /** A team and the people in it. */
 export function teamCalls(app: ClubApp, club: Club) {
