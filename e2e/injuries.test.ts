@@ -50,9 +50,7 @@ test('an injury is recorded with its scan, and a change of one field changes not
   await press('Update Injury Status');
   await expect(page.getByRole('dialog')).toBeHidden();
   const { body } = club.requests.findLast(({ method }) => method === 'PATCH') ?? {};
-  expect(body).toMatchObject({ injury_description: 'Twisted in a duel', medical_record_note: 'Swollen' });
-  // The club tells the type by its name alone; what isn't sent stays.
-  expect(body).not.toHaveProperty('injury_type');
+  expect(body).toEqual({ injury_description: 'Twisted in a duel' });
 });
 
 test('active injuries load page after page until one fails; one that is closed goes', async ({
