@@ -36,6 +36,7 @@ test.describe('a player', () => {
     await press(page, 'Back to Trophy Cabinet');
     await page.goBack();
     await press(page, 'See all');
+    await expect(page.getByText(/^Page 1 of/)).toBeVisible();
     const refuse = club.twist('GET /loyalty/me/activity/', { status: 400 });
     await press(page, 'Next page');
     await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
