@@ -56,6 +56,50 @@ test('when a row has gone, the keyboard goes on with the next one', async ({ pag
   }
 });
 
+test.describe('in Arabic', () => {
+  test.use({ language: 'ar' });
+  const press = (page: Page, role: 'button' | 'tab', name: string | RegExp) =>
+    page.getByRole(role, { name }).last().press('Enter');
+  const here = (page: Page) => page.locator(':focus');
+
+  test('the keyboard goes on with what a press has brought', async ({ page }) => {
+    await page.goto('/matches');
+    await press(page, 'button', 'إضافة مباراة');
+    await press(page, 'button', /^وقت البداية/);
+    // They stand before the hours.
+    await expect(here(page)).toHaveAccessibleName(/، الدقيقة$/);
+
+    await page.goto('/attendance');
+    await press(page, 'tab', 'كشف الحضور');
+    await expect(here(page)).toHaveAccessibleName('كشف الحضور');
+    await expect(page.getByText('اختر الرياضة والفريق والشهر والسنة لتحميل الكشف.')).toBeVisible();
+    await expect(here(page)).toHaveAccessibleName('كشف الحضور');
+
+    await page.goto('/workflows');
+    await press(page, 'tab', 'طلب');
+    await press(page, 'button', /^Extra shift/);
+    await press(page, 'button', 'إرسال الطلب');
+    await expect(here(page)).toHaveAccessibleName('مراجعة');
+  });
+
+  test('a comment is deleted without a pointer', async ({ page }) => {
+    await page.goto('/news');
+    await press(page, 'button', /^التعليقات.*26/);
+    const sheet = page.getByRole('dialog').last();
+    const comments = sheet.getByTestId('row');
+    await sheet.getByRole('button', { name: 'عرض المزيد من التعليقات' }).press('Enter');
+    await expect(comments.nth(10)).toBeFocused();
+
+    const deletions = sheet.getByRole('button', { name: /^حذف التعليق، / });
+    const next = await comments.nth(2).innerText();
+    await deletions.nth(1).press('Enter');
+    await expect(here(page)).toHaveAccessibleName(/^إلغاء، /);
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Enter');
+    await expect(comments.filter({ has: here(page) })).toHaveText(next, { useInnerText: true });
+  });
+});
+
 const obstacles = (page: Page) =>
   page.evaluate(() => {
     const all = (selector: string) =>

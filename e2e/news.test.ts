@@ -68,7 +68,7 @@ test.describe('a reader', () => {
     others.release();
     await page.keyboard.press('Escape');
     await commentsOf(0).click();
-    await press(page, 'Delete comment', 'Delete comment');
+    await press(page, /^Delete comment, /, /^Delete comment, /);
     await expect(comment).toBeHidden();
     await page.getByRole('dialog').getByRole('button', { name: 'Close comments' }).first().click();
     // At once: the comments are still fading away.

@@ -16,6 +16,7 @@ export { hint } from '@/ui/base/hint';
 export { Icon } from '@/ui/base/Icon';
 export type { IconName } from '@/ui/base/Icon';
 export { IconButton } from '@/ui/base/IconButton';
+export { keepKeyboard, opensDialog, takesKeyboard } from '@/ui/base/keyboardFocus';
 export { LiveText } from '@/ui/base/LiveText';
 export { ModalLayer, useAfterClosing } from '@/ui/base/ModalLayer';
 export { useMotion, breathing } from '@/ui/base/motion';

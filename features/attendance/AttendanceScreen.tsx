@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { useParams, useSections } from '@/shell/params';
-import { Page, TabStrip } from '@/shell/uiKit';
+import { keepKeyboard, Page, TabStrip } from '@/shell/uiKit';
 
 import { AttendanceReportTab } from './report/AttendanceReportTab';
 import { AttendanceSheetTab } from './sheet/AttendanceSheetTab';
@@ -25,7 +25,11 @@ export function AttendanceScreen() {
       <TabStrip
         tabs={sections.map((key) => ({ key, icon: ICONS[key], label: t(`attendanceTabs.tab.${key}`) }))}
         shown={shown}
-        onChoose={choose}
+        onChoose={(section) => {
+          // The sheet isn't drawn in the page that scrolls, and the tabs are drawn anew with it.
+          keepKeyboard();
+          choose(section);
+        }}
       />
       {shown === 'report' && <AttendanceReportTab />}
       {shown === 'calendar' && <TeamCalendarTab />}

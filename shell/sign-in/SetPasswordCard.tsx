@@ -7,13 +7,14 @@ import { radius } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { heardAs } from '@/ui/base/heardAs';
+import { useAnnouncement } from '@/ui/base/useAnnouncement';
 
 import { AuthInput } from './form/AuthInput';
 import { NEXT_FIELD } from './form/AuthTextInput';
 import { ErrorBanner } from './form/notes';
 import { PrimaryButton } from './form/PrimaryButton';
 import { authTheme } from './look/authTheme';
-import { policyRules } from './passwordPolicy';
+import { lackingIn, policyRules } from './passwordPolicy';
 import type { PolicyRule } from './passwordPolicy';
 import type { PasswordPolicy } from './session/records';
 
@@ -81,6 +82,7 @@ export function SetPasswordCard({ policy, submitLabel, onSubmit, submitting, err
 
 function Checklist({ rules }: { rules: PolicyRule[] }) {
   const { t } = useTranslation();
+  useAnnouncement(lackingIn(rules, t));
   return (
     <View style={styles.checklist}>
       {rules.map(({ key, label, met }) => (

@@ -1,3 +1,4 @@
+import { spoken } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 
 import type { PasswordPolicy } from './session/records';
@@ -48,6 +49,10 @@ export function policyRules(
     met,
   }));
 }
+
+/** For those who type without seeing what isn't ticked off yet. */
+export const lackingIn = (rules: readonly PolicyRule[], t: Translate): string =>
+  spoken(rules.map(({ label, met }) => !met && `${label}: ${t('common.no')}`));
 
 export function passwordMeetsPolicy(password: string, policy?: PasswordPolicy | null): boolean {
   return check(password, policy ?? FALLBACK_POLICY).every(({ met }) => met);

@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ActivityIndicator, Pressable } from 'react-native';
+import { ActivityIndicator, Platform, Pressable } from 'react-native';
 
 import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
 
+import { hint } from './hint';
 import { Icon } from './Icon';
 import type { IconName } from './Icon';
 import { useNameInRow } from './rowName';
@@ -27,7 +28,7 @@ interface Props {
   busy?: boolean;
   /** Says more than the label, and begins with it. */
   accessibilityLabel?: string;
-  /** What the button would take over, for those who can't see it. */
+  /** What the button would take over, for those who can't see it. Browsers tell values of fields only. */
   value?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -65,7 +66,7 @@ export function Button({
       accessibilityLabel={useNameInRow(accessibilityLabel)}
       aria-disabled={disabled}
       aria-busy={busy}
-      aria-valuetext={value}
+      {...(Platform.OS === 'web' ? hint(value) : { 'aria-valuetext': value })}
       style={({ pressed }) => [
         styles.button,
         styles[look],

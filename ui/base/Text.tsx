@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, Ref } from 'react';
 import { createContext, use } from 'react';
 import { Platform, Text as NativeText, StyleSheet } from 'react-native';
 
@@ -29,6 +29,7 @@ export type TextWeight = keyof typeof fonts;
 export type TextSize = keyof typeof textSizes;
 
 export interface TextProps extends ComponentProps<typeof NativeText> {
+  ref?: Ref<NativeText>;
   family?: FontFamily;
   weight?: TextWeight;
   /** A number only for what is measured or drawn to scale, inside the kit. */

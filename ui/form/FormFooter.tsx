@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
 import { Icon } from '@/ui/base/Icon';
+import { keepKeyboard } from '@/ui/base/keyboardFocus';
 import { Text } from '@/ui/base/Text';
 import { footerStyles } from '@/ui/sheet/OverlayFooter';
 
@@ -31,6 +33,10 @@ export function FormFooter({
   accessibilityLabel,
 }: Props) {
   const { t } = useTranslation();
+  // It rested while it saved, and lost the keyboard.
+  useEffect(() => {
+    if (canSubmit) keepKeyboard();
+  }, [canSubmit]);
   // Three need two lines on a small phone, which end alike.
   const shares = onBack && !wizard && footerStyles.shares;
   return (

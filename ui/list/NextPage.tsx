@@ -1,7 +1,10 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useTranslation } from '@/i18n/useTranslation';
+import { announce } from '@/platform/announce';
 import { Button } from '@/ui/base/Button';
+import { awaitRows } from '@/ui/base/keyboardFocus';
 import { BrandLoader } from '@/ui/screen/BrandLoader';
 import { SightContext } from '@/ui/screen/sight';
 import { ErrorState } from '@/ui/state/ErrorState';
@@ -27,6 +30,7 @@ export function NextPage({ words, ...next }: Props) {
 }
 
 function PageToAskFor({ words, isComing, read }: Next & { words: MoreWords }) {
+  const { t } = useTranslation();
   const [asked, ask] = useState(false);
   const waits = asked || isComing;
   return (
@@ -39,6 +43,7 @@ function PageToAskFor({ words, isComing, read }: Next & { words: MoreWords }) {
       disabled={waits}
       onPress={() => {
         ask(true);
+        awaitRows((count) => announce(t('kit.moreRows', { count })));
         void read().finally(() => ask(false));
       }}
     />

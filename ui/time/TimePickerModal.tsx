@@ -40,10 +40,12 @@ export function TimePickerModal({
   const heading = title ?? t('time.eyebrow');
   const choice = timeChoice(allowedTimes);
   const pick = (changed: Partial<Time12>) => setTime(nearestAllowed({ ...time, ...changed }, choice));
+  // A time reads from the left in every language: hours, then minutes.
+  const minutesFirst = isLayoutRTL();
 
   const hours = (
     <Column
-      first
+      first={!minutesFirst}
       key="hour"
       label={t('time.hour')}
       items={choice.hours(time.period).map((hour) => ({ key: hour, label: String(hour) }))}
@@ -53,6 +55,7 @@ export function TimePickerModal({
   );
   const minutes = (
     <Column
+      first={minutesFirst}
       key="minute"
       label={t('time.minute')}
       items={choice.minutes(time.hour, time.period).map((minute) => ({ key: minute, label: padded(minute) }))}
@@ -76,8 +79,7 @@ export function TimePickerModal({
         />
       </View>
       <View style={styles.columns}>
-        {/* A time reads from the left in every language: hours, then minutes. */}
-        {isLayoutRTL() ? [minutes, hours] : [hours, minutes]}
+        {minutesFirst ? [minutes, hours] : [hours, minutes]}
         <Column
           label={t('time.period')}
           items={choice.periods.map((period) => ({ key: period, label: periodText(period) }))}

@@ -10,6 +10,7 @@ import {
   ChoiceSelect,
   FailureLine,
   NoteLine,
+  opensDialog,
   Pill,
   Scroller,
   Text,
@@ -65,7 +66,7 @@ export function FacilityCartSheet({ visible, onClose, basket, cart, catalogue, .
           <Text size="micro" weight="extrabold" tracking={1.2} color={colors.accentInk}>
             {t('facilities.cart.eyebrow').toUpperCase()}
           </Text>
-          <Text accessibilityRole="header" size="heading" weight="extrabold">
+          <Text ref={opensDialog} accessibilityRole="header" size="heading" weight="extrabold">
             {t('facilities.cart.title')}
           </Text>
         </View>

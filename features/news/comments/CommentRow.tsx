@@ -4,7 +4,7 @@ import { useAuthStore } from '@/core/session/authStore';
 import { readUserId } from '@/core/session/identity';
 import type { NewsComment } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Button, Icon, IconButton, InSight, Pill, Text } from '@/shell/uiKit';
+import { Avatar, Button, Icon, IconButton, InSight, Pill, takesKeyboard, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { ageLabel } from './age';
@@ -87,7 +87,12 @@ export function CommentRow({ comment, day, now, asks, onAsk, onDelete }: Props) 
           <Text size="small" weight="semibold" style={styles.fact}>
             {t('news.deleteCommentBody')}
           </Text>
-          <View style={styles.answers}>
+          <View
+            ref={takesKeyboard}
+            role="group"
+            aria-label={t('news.deleteCommentBody')}
+            style={styles.answers}
+          >
             <Button pill look="ghost" label={t('common.cancel')} onPress={() => onAsk(false)} />
             <Button
               pill

@@ -108,6 +108,7 @@ function Comments({ visible, post, onClose }: Props) {
             reading: t('common.loading'),
           }}
           empty={<EmptyState compact icon="chat_bubble_outline" title={t('news.noCommentsYet')} />}
+          nameOf={({ author }) => author?.name || t('news.memberFallback')}
         >
           {({ day, ...comment }) => (
             <CommentRow

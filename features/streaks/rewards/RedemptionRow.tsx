@@ -30,7 +30,7 @@ export function RedemptionRow({ redemption, divided, busy, onCancel }: Props) {
   const pending = status === 'pending';
   const date = t('streaks.rewards.redeemedOn', { date: dayAndMonth(redeemedAt) });
   return (
-    <View style={[styles.row, divided && styles.divided]}>
+    <View testID="row" style={[styles.row, divided && styles.divided]}>
       <Icon name={icon} size={18} color={ink} />
       <View accessible style={styles.words}>
         <Text size="small" weight="bold">

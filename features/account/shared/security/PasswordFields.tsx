@@ -1,8 +1,16 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { policyRules } from '@/shell/sign-in/passwordPolicy';
-import { FormHint, FormPasswordField, FormSection, heardAs, Icon, Text } from '@/shell/uiKit';
+import { lackingIn, policyRules } from '@/shell/sign-in/passwordPolicy';
+import {
+  FormHint,
+  FormPasswordField,
+  FormSection,
+  heardAs,
+  Icon,
+  Text,
+  useAnnouncement,
+} from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 interface Passwords {
@@ -20,6 +28,8 @@ interface Props {
 
 export function PasswordFields({ values, onChange, attempts }: Props) {
   const { t } = useTranslation();
+  const rules = values.next === '' ? [] : policyRules(values.next, null, t);
+  useAnnouncement(lackingIn(rules, t));
   return (
     <>
       <FormSection icon="key" title={t('settings.account.password.currentSection')} />
@@ -39,9 +49,9 @@ export function PasswordFields({ values, onChange, attempts }: Props) {
         value={values.next}
         onChangeText={(next) => onChange({ next })}
       />
-      {values.next !== '' && (
+      {rules.length > 0 && (
         <View style={styles.rules}>
-          {policyRules(values.next, null, t).map(({ key, label, met }) => (
+          {rules.map(({ key, label, met }) => (
             <View
               key={key}
               {...heardAs(`${label}: ${t(met ? 'common.yes' : 'common.no')}`)}
