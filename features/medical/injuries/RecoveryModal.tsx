@@ -55,7 +55,8 @@ export function RecoveryModal({ injury, onClose }: Props) {
   const saving = useFormSave(form, t('medical.alert.updateFailed'), onClose, { textOf: useApiErrorText() });
   return (
     <FormModal
-      form={form}
+      // But for the note all of it is entered anew.
+      form={{ ...form, isNew: true }}
       saving={saving}
       onSubmit={() =>
         injury &&

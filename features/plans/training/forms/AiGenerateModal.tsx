@@ -66,6 +66,8 @@ export function AiGenerateModal({ task, onClose }: Props) {
   return (
     <FormModal
       {...common}
+      // A plan is made of the whole wish, so what a returned one lacks is asked for, too.
+      form={{ ...form, isNew: true }}
       saving={{
         close,
         isSaving: generation.isPending,
