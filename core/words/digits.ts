@@ -21,19 +21,15 @@ export type Figures = 'whole' | 'decimal' | 'signed';
 
 // A noughth group is none: "0,125" is an eighth.
 const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.|$)/;
-// Any other word may change the number, such as that of "5 hundred", and would be lost.
-const UNIT =
-  /\s*([%٪$€£]|kg|g|mg|ml|l|cm|m|min|h|EGP|L\.?E|SAR|AED|USD|EUR|كجم|كغ|جم|جرام|مجم|مل|لتر|سم|متر|م|دقيقة|د|ساعة|س|جنيه|ج\.م|ريال|ر\.س|درهم|د\.إ)\.?$/i;
 const UNSEEN = /[\s\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
 
 /**
- * The plain number that a whole text means, as it is sent: "1,500" is 1500, and "٦٨٫٥ kg" is 68.5. Undefined where it
- * means none, or not one of these: what was typed must never become another number.
+ * The plain number that a whole text means, as it is sent: "1,500" is 1500, and "٦٨٫٥" is 68.5. Undefined where it
+ * means none, or not one of these: what was typed must never become another number, as "1.75 m" would in centimetres.
  */
 export function plainNumber(text: string, figures: Figures): string | undefined {
   const number = westernDigits(text)
     .trim()
-    .replace(UNIT, '')
     .replace(UNSEEN, '')
     .replace(/[،٬]/g, ',')
     .replace('٫', '.')

@@ -45,7 +45,7 @@ export function ProfileForm({ update, photo, onClose }: Props) {
     city: String,
   });
   const save = () => {
-    const changes = changesIn(form.start, values);
+    const changes = changesIn(form.start, values, []);
     const phone = changes.phone && (phoneOf(changes.phone) ?? undefined);
     update
       .mutateAsync({ ...changes, phone, avatar: photo.waiting ?? undefined })

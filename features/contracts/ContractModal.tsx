@@ -61,7 +61,15 @@ export function ContractModal({ form, onClose }: Props) {
       title={t(`contracts.${mode}Title`)}
       subtitle={t(`contracts.${mode}Subtitle`)}
       submitLabel={t(mode === 'edit' ? 'common.save' : `contracts.${mode}Submit`)}
-      canSubmit={isGiven(asked, 'type', 'title', 'startDate', 'endDate', 'salary', 'currency')}
+      canSubmit={isGiven(
+        asked,
+        'type',
+        'title',
+        ['startDate', 'endDate'],
+        ['endDate', 'startDate'],
+        ['salary', 'currency'],
+        ['currency', 'salary'],
+      )}
     >
       <FormSection icon="badge" title={t('contracts.basicInformation')} />
       <MemberField value={values.member} onChange={(member) => change({ member })} />

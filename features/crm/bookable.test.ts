@@ -41,7 +41,7 @@ test('numbers that are emptied are sent as none', async () => {
   const stored = await getCrmRecord(CRM_EVENTS, '1');
   const start = { ...stored, stored, capacity: '30', fee: '75' };
   const values = { ...start, capacity: '', fee: '' };
-  expect(sentOf({ isNew: false, start, values }, eventFields)).toEqual({
+  expect(sentOf({ isNew: false, start, values }, eventFields, [])).toEqual({
     id: '1',
     fields: { capacity: 0, ticket_price: 0 },
   });

@@ -1,5 +1,5 @@
-import type { Dispatch, ReactNode, RefObject, SetStateAction } from 'react';
-import { createContext, use, useEffect, useLayoutEffect, useRef } from 'react';
+import type { Dispatch, ReactNode, SetStateAction } from 'react';
+import { createContext, use, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 
 /** Whether what is typed would be lost, since the form is on its way to the club. */
@@ -12,15 +12,6 @@ export const StoredFields = createContext<object | undefined>(undefined);
 export function useIsStored(): (text: string) => boolean {
   const stored = use(StoredFields);
   return (text) => JSON.stringify(stored)?.includes(JSON.stringify(text)) ?? false;
-}
-
-const Drawn = createContext<RefObject<boolean>>({ current: true });
-
-/** Whether a field came with its record. One that comes later is asked for by what the user has chosen. */
-export function useIsFromStart(): () => boolean {
-  const isEdit = use(StoredFields) !== undefined;
-  const drawn = use(Drawn);
-  return () => isEdit && !drawn.current;
 }
 
 type Count = Dispatch<SetStateAction<number>>;
@@ -46,18 +37,12 @@ interface Props {
 }
 
 export function FormFields({ held, edits, onUnfit, children }: Props) {
-  const drawn = useRef(false);
-  useEffect(() => {
-    drawn.current = true;
-  }, []);
   return (
     <FieldsHeld value={held}>
       <StoredFields value={edits}>
-        <Drawn value={drawn}>
-          <UnfitFields value={onUnfit}>
-            <View pointerEvents={held ? 'none' : 'auto'}>{children}</View>
-          </UnfitFields>
-        </Drawn>
+        <UnfitFields value={onUnfit}>
+          <View pointerEvents={held ? 'none' : 'auto'}>{children}</View>
+        </UnfitFields>
       </StoredFields>
     </FieldsHeld>
   );

@@ -12,9 +12,21 @@ export const isKept = <Values extends object>(
   ...names: (keyof Values)[]
 ): boolean => !isNew && names.every((name) => isSame(values[name], start[name]));
 
-/** Whether fields that a new record must have are filled in. */
-export const isGiven = <Values extends object>(form: Edited<Values>, ...names: (keyof Values)[]): boolean =>
-  names.every((name) => isFilled(form.values[name]) || isKept(form, name));
+/** One field, and with it those that ask for it or give it its meaning. */
+type Field<Values> = readonly [keyof Values, ...(keyof Values)[]];
+
+/**
+ * Whether fields that a new record must have are filled in. One that stands in a list with others may stay empty only
+ * while all of them are kept.
+ */
+export const isGiven = <Values extends object>(
+  form: Edited<Values>,
+  ...names: (keyof Values | Field<Values>)[]
+): boolean =>
+  names.every((name) => {
+    const [field, ...others] = (typeof name === 'object' ? name : [name]) as Field<Values>;
+    return isFilled(form.values[field]) || isKept(form, field, ...others);
+  });
 
 const isFilled = (value: unknown): boolean =>
   typeof value === 'string' ? value.trim() !== '' : value instanceof Array ? value.length > 0 : value != null;
@@ -28,7 +40,7 @@ const isFilled = (value: unknown): boolean =>
 export function changesIn<Input extends object>(
   stored: Input,
   now: Input,
-  together: readonly (readonly (keyof Input & string)[])[] = [],
+  together: readonly (readonly (keyof Input & string)[])[],
 ): Partial<Input> {
   const isChanged = (name: keyof Input) => !isSame(stored[name], now[name]);
   const goes = (name: keyof Input & string) =>

@@ -137,19 +137,20 @@ export function agesFit({ fromAge, toAge }: CompetitionFields): boolean {
   return from <= to;
 }
 
+/** The courts, which belong to the sport, are booked as they are sent: other days or hours need them again. */
+const BOOKING = ['sportId', 'startDate', 'endDate', 'fromHour', 'toHour', 'courtIds'] as const;
+
 export function isComplete(form: Edited<CompetitionFields>, asks: Questions): boolean {
   const { values } = form;
-  // Elsewhere it needs what it has never had.
-  const placed = { ...form, isNew: !isKept(form, 'scope') };
   return (
     isGiven(form, 'name', 'sportId') &&
-    (datesFit(values) || isKept(form, 'startDate', 'endDate')) &&
-    (!asks.hours || hoursFit(values) || isKept(placed, 'fromHour', 'toHour')) &&
+    (datesFit(values) || isKept(form, ...BOOKING, 'scope')) &&
+    (!asks.hours || hoursFit(values) || isKept(form, 'fromHour', 'toHour', 'scope')) &&
     (!asks.ages || agesFit(values) || isKept(form, 'fromAge', 'toAge')) &&
     (!asks.categoryIsNeeded || isGiven(form, 'category')) &&
-    (!asks.courts || isGiven(placed, 'courtIds')) &&
-    (!asks.inClub || isGiven(placed, 'branchId')) &&
-    (!asks.country || isGiven(placed, 'country')) &&
+    (!asks.courts || isGiven(form, ['courtIds', ...BOOKING, 'scope'])) &&
+    (!asks.inClub || isGiven(form, ['branchId', 'scope'])) &&
+    (!asks.country || isGiven(form, ['country', 'scope'])) &&
     (!asks.attendance || isGiven(form, 'attendPer')) &&
     (!asks.kpis || isGiven(form, 'kpiIds'))
   );
@@ -159,7 +160,7 @@ export function toCompetitionInput(fields: CompetitionFields, asks: Questions): 
   const { stored, scope } = fields;
   return {
     name: fields.name.trim(),
-    sportId: fields.sportId,
+    sportId: fields.sportId || undefined,
     startDate: fields.startDate,
     endDate: fields.endDate,
     description: fields.description.trim(),
@@ -183,16 +184,13 @@ export function toCompetitionInput(fields: CompetitionFields, asks: Questions): 
 
 const withSeconds = (time: string) => (time ? `${time}:00` : undefined);
 
-/** The courts are booked as they are sent: other days or hours need them again. */
-const BOOKING = ['startDate', 'endDate', 'fromHour', 'toHour', 'courtIds'] as const;
-
 /** What is sent of one that is edited. */
 export function competitionChanges(
   { start, values }: Edited<CompetitionFields>,
   may?: CompetitionCapabilities,
 ): CompetitionInput {
   const inputOf = (fields: CompetitionFields) => toCompetitionInput(fields, questionsFor(fields, may));
-  return changesIn(inputOf(start), inputOf(values), [BOOKING]);
+  return changesIn(inputOf(start), inputOf(values), [BOOKING, ['fromAge', 'toAge']]);
 }
 
 /** What the server will make of the dates of a new one. Its day changes at midnight UTC. */

@@ -12,7 +12,6 @@ import {
   FormTextInput,
   FormTimeField,
   isGiven,
-  isKept,
   useFormSave,
   useFormValues,
 } from '@/shell/uiKit';
@@ -63,7 +62,7 @@ export function CampaignFormModal({ form, onClose }: Props) {
   const isScheduled = values.status === 'scheduled';
   const isComplete =
     isGiven(entries, 'name', 'message') &&
-    (!isScheduled || values.scheduledDate !== '' || isKept(entries, 'status', 'scheduledDate'));
+    (!isScheduled || isGiven(entries, ['scheduledDate', 'scheduledTime', 'status']));
   return (
     <FormModal
       form={entries}

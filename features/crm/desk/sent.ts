@@ -11,7 +11,7 @@ export interface Saved<Fields extends object = object> {
 export function sentOf<Values extends { stored?: RowId }, Fields extends object>(
   { isNew, start, values }: Edited<Values>,
   fieldsOf: (values: Values) => Fields,
-  together?: readonly (readonly (keyof Fields & string)[])[],
+  together: readonly (readonly (keyof Fields & string)[])[],
 ): Saved<Fields> {
   const fields = fieldsOf(values);
   return {

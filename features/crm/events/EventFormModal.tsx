@@ -67,7 +67,7 @@ export function EventFormModal({ form, onClose }: Props) {
       title={t(event ? 'crm.events.editTitle' : 'crm.events.createTitle')}
       subtitle={t(event ? 'crm.events.editSubtitle' : 'crm.events.createSubtitle')}
       submitLabel={t(event ? 'common.saveShort' : 'crm.events.createCta')}
-      canSubmit={isGiven(entries, 'title', 'startDate') && !endsEarly}
+      canSubmit={isGiven(entries, 'title', ['startDate', 'startTime', 'endDate', 'endTime']) && !endsEarly}
     >
       <FormSection icon="event_note" title={t('crm.events.details')} />
       <FormTextInput

@@ -53,7 +53,7 @@ export function FacilityFormModal({ form, onClose }: Props) {
     <FormModal
       form={entries}
       saving={saving}
-      onSubmit={() => saving.send(saveFacility, sentOf(entries, facilityFields))}
+      onSubmit={() => saving.send(saveFacility, sentOf(entries, facilityFields, []))}
       icon="stadium"
       eyebrow={t('crm.eyebrow')}
       title={t(facility ? 'crm.facilities.editTitle' : 'crm.facilities.createTitle')}

@@ -67,7 +67,7 @@ export function MemberFormModal({ form, onClose }: Props) {
     <FormModal
       form={entries}
       saving={saving}
-      onSubmit={() => saving.send(saveMember, { ...sentOf(entries, memberFields), photo: values.photo })}
+      onSubmit={() => saving.send(saveMember, { ...sentOf(entries, memberFields, []), photo: values.photo })}
       icon="card_membership"
       eyebrow={t('crm.eyebrow')}
       title={t(member ? 'crm.members.editTitle' : 'crm.members.createTitle')}

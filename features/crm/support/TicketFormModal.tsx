@@ -51,7 +51,7 @@ export function TicketFormModal({ form, onClose }: Props) {
     <FormModal
       form={entries}
       saving={saving}
-      onSubmit={() => saving.send(saveTicket, sentOf(entries, ticketFields))}
+      onSubmit={() => saving.send(saveTicket, sentOf(entries, ticketFields, []))}
       icon="support_agent"
       eyebrow={t('crm.eyebrow')}
       title={t(ticket ? 'crm.support.editTitle' : 'crm.support.createTitle')}

@@ -66,7 +66,7 @@ export function RivalFormModal({ form, failTitle, onClose }: Props) {
   );
   const save = () => {
     if (rival) {
-      const input = changesIn(inputOf(entries.start), inputOf(fields));
+      const input = changesIn(inputOf(entries.start), inputOf(fields), []);
       saving.send(updating, { id: rival.id, input });
     } else saving.send(adding, { ...inputOf(fields), sportId });
   };

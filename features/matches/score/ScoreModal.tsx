@@ -48,12 +48,15 @@ const NO_SCORE: ScoreFields = {
   participatedIds: [],
 };
 
+/** Whoever scores changes the result. */
+const RESULT = ['teamScore', 'opponentScore', 'scorers'] as const;
+
 /** How a match ended, and who had a part in it. */
 export function ScoreModal({ match, onClose }: Props) {
   const { t } = useTranslation();
   const hasTeam = match !== undefined && supportsLineup(match);
   const form = useFormValues(match !== undefined, NO_SCORE, match ? () => readScore(match) : 'new', [
-    ['teamScore', 'opponentScore', 'scorers'],
+    RESULT,
     ['yellowCards'],
     ['redCards'],
   ]);
@@ -68,13 +71,14 @@ export function ScoreModal({ match, onClose }: Props) {
 
   const isNew = !match?.hasScore;
   const complete =
-    isGiven({ ...form, isNew: score.isFirst }, 'teamScore', 'opponentScore') &&
-    (['scorers', 'yellowCards', 'redCards'] as const).every(
+    isGiven({ ...form, isNew: score.isFirst }, RESULT, ['opponentScore', ...RESULT]) &&
+    (score.scorers.every(({ playerId }) => playerId) || isKept(form, ...RESULT)) &&
+    (['yellowCards', 'redCards'] as const).every(
       (list) => score[list].every(({ playerId }) => playerId) || isKept(form, list),
     );
   const save = ({ id }: Match) => {
     const { isFirst, ...input } = score;
-    const changes = isFirst ? input : changesIn(form.start, score, [['teamScore', 'opponentScore']]);
+    const changes = isFirst ? input : changesIn(form.start, score, [RESULT]);
     saving.send(saveMatchScore, { matchId: id, score: changes, isFirst });
   };
   return (

@@ -139,15 +139,20 @@ function durationOf({ stored, startTime, endTime }: MatchFields): number {
 
 export function isComplete(form: Edited<MatchFields>): boolean {
   const { values } = form;
-  // In another sport everybody has to be chosen anew.
-  const played = { ...form, isNew: !isKept(form, 'sportId') };
   return (
     isGiven(form, 'sportId', 'type', 'locationType', 'date') &&
-    isGiven(played, values.individual ? 'playerId' : 'teamId', 'opponentId') &&
+    // In another sport everybody has to be chosen anew, and the court with them.
+    isGiven(
+      form,
+      [values.individual ? 'playerId' : 'teamId', 'individual', 'sportId'],
+      ['opponentId', 'sportId'],
+    ) &&
+    isGiven(
+      form,
+      isOnCourt(values) ? ['courtId', 'locationType', 'sportId'] : ['venue', 'locationType', 'courtId'],
+    ) &&
     values.leagueId !== '' &&
     values.championshipId !== '' &&
-    ((isOnCourt(values) ? values.courtId : values.venue.trim()) !== '' ||
-      isKept(form, 'locationType', 'courtId', 'venue')) &&
     (durationOf(values) > 0 || isKept(form, 'startTime', 'endTime'))
   );
 }

@@ -44,7 +44,7 @@ export function AddBoardDirectorModal({ visible, directorId, onClose }: Props) {
   );
   const submit = () => {
     const input = inputOf(entries);
-    if (editing) saving.send(edit, { ...changesIn(inputOf(form.start), input), id: directorId });
+    if (editing) saving.send(edit, { ...changesIn(inputOf(form.start), input, []), id: directorId });
     else saving.send(add, input);
   };
   return (

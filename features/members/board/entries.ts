@@ -63,8 +63,9 @@ export function isComplete(form: Form<DirectorEntries>, needsPassword: boolean):
   const { dialCode, number, email, wantsAccount, roleId, password, stored } = form.values;
   return (
     isGiven(form, 'name', 'position', 'description') &&
-    (joinPhone(dialCode, number, stored?.phone) !== '' || isKept(form, 'dialCode', 'number')) &&
-    (isEmail(email) || isKept(form, 'email')) &&
+    (joinPhone(dialCode, number, stored?.phone) !== '' ||
+      isKept(form, 'dialCode', 'number', 'wantsAccount')) &&
+    (isEmail(email) || isKept(form, 'email', 'wantsAccount')) &&
     (!wantsAccount || roleId !== '' || isKept(form, 'wantsAccount')) &&
     (!needsPassword || password.trim() !== '')
   );

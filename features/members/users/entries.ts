@@ -115,8 +115,10 @@ export function editOf(
   needs: RoleNeeds,
   teams: readonly Mention[],
 ): Partial<NewUserInput> {
-  // Lists show both names as one.
+  const areAllKnown = [...values.sports, ...teams].every(({ noId }) => !noId);
   return changesIn(inputOf(start, needs, start.teams), inputOf(values, needs, teams), [
+    // Lists show both names as one.
     ['firstName', 'lastName'],
+    areAllKnown ? ['sportIds', 'teamIds'] : [],
   ]);
 }

@@ -66,7 +66,10 @@ export function ConfigModal({ form, onClose }: Props) {
   const forMedal = isAchievement(option?.name ?? stored?.optionType ?? '');
   const isAsIs = isKept(entries, 'optionId', 'medal');
   const isComplete =
-    option && values.categoryId && isGiven(entries, 'points') && (!forMedal || values.medal || isAsIs);
+    option &&
+    values.categoryId &&
+    isGiven(entries, ['points', 'optionId']) &&
+    (!forMedal || values.medal || isAsIs);
   const save = () => {
     const sent = { ...written, medal: forMedal || isAsIs ? written.medal : '' };
     if (rule) saving.send(updating, { id: rule.id, entries: sent });

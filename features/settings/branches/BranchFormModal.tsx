@@ -39,7 +39,7 @@ export function BranchFormModal({ form, onClose }: Props) {
     onClose,
   );
   const submit = () => {
-    if (id) saving.send(renaming, { ...changesIn(entries.start, values), id });
+    if (id) saving.send(renaming, { ...changesIn(entries.start, values, []), id });
     else saving.send(adding, values);
   };
   return (

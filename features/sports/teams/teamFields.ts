@@ -87,7 +87,7 @@ export function isComplete(form: Edited<TeamFields>, needsKpis: boolean): boolea
   return (
     isGiven(form, 'name', 'sportId', 'gender', 'attendancePer', 'branchId') &&
     (agesFit(fromAge, toAge) || isKept(form, 'fromAge', 'toAge')) &&
-    (!needsKpis || isGiven(form, 'kpiIds'))
+    (!needsKpis || isGiven(form, ['kpiIds', 'sportId']))
   );
 }
 

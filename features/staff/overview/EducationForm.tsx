@@ -37,7 +37,7 @@ export function EducationForm({ owner, id, onClose }: Props) {
       write={useSaveEducation(owner)}
       inputOf={(form) =>
         isGiven(form, 'degree', 'university', 'year')
-          ? { before: form.values.before, input: changesIn(inputOf(form.start), inputOf(form.values)) }
+          ? { before: form.values.before, input: changesIn(inputOf(form.start), inputOf(form.values), []) }
           : undefined
       }
       onClose={onClose}

@@ -44,7 +44,7 @@ export function ContactForm({ owner, id, onClose }: Props) {
         const isComplete =
           isGiven(form, 'name', 'relationship') && (input.phone || isKept(form, 'dial', 'number'));
         return isComplete
-          ? { before: form.values.before, input: changesIn(inputOf(form.start), input) }
+          ? { before: form.values.before, input: changesIn(inputOf(form.start), input, []) }
           : undefined;
       }}
       onClose={onClose}

@@ -115,5 +115,5 @@ function changesOf(form: Form<Entries>): Partial<PersonalInfo> | undefined {
     isGiven(form, 'dateOfBirth', 'nationality') &&
     (isEmail(input.email) || isKept(form, 'email')) &&
     (input.mobile || isKept(form, 'dial', 'number'));
-  return isComplete ? changesIn(inputOf(form.start), input) : undefined;
+  return isComplete ? changesIn(inputOf(form.start), input, []) : undefined;
 }

@@ -6,7 +6,6 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNameInRow } from '@/ui/base/rowName';
 
-import { useIsFromStart } from '../FormFields';
 import { FieldLabel } from './FieldLabel';
 import { FormHint } from './FormHint';
 
@@ -28,8 +27,6 @@ interface Props {
   /** Without one the field stands under a heading of its owner's. */
   label?: string;
   required?: boolean;
-  /** Nothing is entered yet. */
-  empty?: boolean;
   hint?: string;
   error?: string;
   style?: StyleProp<ViewStyle>;
@@ -37,21 +34,9 @@ interface Props {
 }
 
 /** Label, control, and the one line under it, where an error takes the place of the hint. */
-export function FormField({
-  label,
-  required: isRequired = true,
-  empty = false,
-  hint,
-  error,
-  style,
-  children,
-}: Props) {
+export function FormField({ label, required = true, hint, error, style, children }: Props) {
   const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
-  // A record that has always been without it can be saved so.
-  const isFromStart = useIsFromStart();
-  const [wasEmpty] = useState(() => empty && isFromStart());
-  const required = isRequired && !wasEmpty;
   const [starId, lineId] = [useId(), useId()];
   const name = useNameInRow(label ?? '');
   const starred = required && !!label;

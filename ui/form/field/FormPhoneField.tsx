@@ -76,7 +76,6 @@ export function FormPhoneField({ dialCode, value, maxLength, ...field }: Props) 
     <FormField
       label={label}
       required={field.required}
-      empty={!value}
       hint={field.hint}
       error={isWrong ? t(read ? 'form.phoneLength' : 'form.phoneInvalid') : undefined}
     >

@@ -46,7 +46,7 @@ export function FormPhotoField(props: Props) {
   }
 
   return (
-    <FormField label={label} required={required} empty={!uri}>
+    <FormField label={label} required={required}>
       {({ words }) =>
         uri ? (
           <ShownPhoto {...props} uri={uri} onPick={pick} />

@@ -18,7 +18,7 @@ interface Props extends Pick<TextInputProps, 'placeholder' | 'maxLength' | 'auto
 
 export function FormTextArea({ label, required, hint, error, minHeight = 104, ...input }: Props) {
   return (
-    <FormField label={label} required={required} empty={!input.value} hint={hint} error={error}>
+    <FormField label={label} required={required} hint={hint} error={error}>
       {({ focused, input: control }) => (
         <InputShell focused={focused} invalid={!!error} style={[styles.shell, { minHeight }]}>
           <KitInput {...input} multiline {...control} style={styles.input} />

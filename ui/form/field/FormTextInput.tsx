@@ -53,7 +53,7 @@ export function FormTextInput({
     return <FormTextArea label={label} required={required} hint={hint} error={error} {...text} />;
   }
   return (
-    <FormField label={label} required={required} empty={!input.value} hint={hint} error={wrong}>
+    <FormField label={label} required={required} hint={hint} error={wrong}>
       {({ focused, input: control }) => (
         <InputShell focused={focused} invalid={!!wrong} style={[styles.shell, !editable && styles.locked]}>
           {icon && <Icon name={icon} size={17} color={focused ? colors.brandInk : colors.mutedAlt} />}

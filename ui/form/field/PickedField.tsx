@@ -34,7 +34,7 @@ export function PickedField({ value, placeholder, compact, children, ...field }:
   const [open, setOpen] = useState(false);
   const { label, required, hint, error, style } = field;
   return (
-    <FormField label={label} required={required} empty={!value} hint={hint} error={error} style={style}>
+    <FormField label={label} required={required} hint={hint} error={error} style={style}>
       {({ words }) => (
         <>
           <FieldButton

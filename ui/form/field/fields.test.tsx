@@ -17,7 +17,7 @@ test.each([
   ['decimal-pad', '1,500', '1500'],
   ['decimal-pad', '1,234.50', '1234.50'],
   ['decimal-pad', '٦٨،٥', '68.5'],
-  ['decimal-pad', '2.5 ml', '2.5'],
+  ['decimal-pad', '2.5 ml', NO_NUMBER],
   ['decimal-pad', '1/2', NO_NUMBER],
   ['decimal-pad', '1:30', NO_NUMBER],
   ['decimal-pad', '50-75', NO_NUMBER],
@@ -54,20 +54,6 @@ test.each([
   expect(save.mock.calls).toEqual(isNumber ? [[outcome]] : []);
   expect(field).toHaveDisplayValue(isNumber ? outcome : typed);
   if (!isNumber) expect(screen.getByText(outcome)).toBeVisible();
-});
-
-test('what a record has always lacked may stay empty, and what is asked for by a new choice may not', () => {
-  const form = (...labels: string[]) => (
-    <FormFields held={false} edits={{}}>
-      {labels.map((label) => (
-        <FormTextInput key={label} label={label} value="" onChangeText={() => {}} />
-      ))}
-    </FormFields>
-  );
-  render(form('Name'));
-  screen.rerender(form('Name', 'Place'));
-  expect(screen.getByLabelText('Name')).toHaveProp('aria-required', false);
-  expect(screen.getByLabelText('Place')).toHaveProp('aria-required', true);
 });
 
 test('a stored number of another kind can be saved as long as nobody changes it', () => {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
 import { plainNumber, typedPhone } from '@/core/words/digits';
-import { numberIn } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import { useIsStored, useUnfit } from '../FormFields';
@@ -38,8 +37,8 @@ export function useFigures(input: Input): Typing {
   const isStored = useIsStored();
   const [typed, setTyped] = useState({ text: value, value });
   const text = typed.value === value ? typed.text : value;
-  // What is stored may be a number of another kind, and stays until somebody changes it.
-  const isUnfit = !!read && read(text) === undefined && !(numberIn(value) !== null && isStored(value));
+  // What is stored may be a number of another kind, or words, and stays until somebody changes it.
+  const isUnfit = !!read && read(text) === undefined && !isStored(value);
   useUnfit(isUnfit);
   if (!read) return { value, onChangeText };
   return {

@@ -58,13 +58,7 @@ export function SelectField({
   // A field that must be filled in can't be without them.
   const fault = error || (required && failure) || undefined;
   return (
-    <FormField
-      label={showLabel ? label : undefined}
-      required={required}
-      empty={trigger.value === null}
-      hint={failure ?? hint}
-      error={fault}
-    >
+    <FormField label={showLabel ? label : undefined} required={required} hint={failure ?? hint} error={fault}>
       {({ words }) => (
         <DropdownAnchor
           open={open}

@@ -2,20 +2,12 @@ import { getPlayerFormValues } from '@/data/player-profile/calls';
 import { useUpdatePlayerProfile } from '@/data/player-profile/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import {
-  changesIn,
-  FormModal,
-  isKept,
-  useApiErrorText,
-  useFormSave,
-  useFormValues,
-  useStays,
-} from '@/shell/uiKit';
+import { FormModal, isKept, useApiErrorText, useFormSave, useFormValues, useStays } from '@/shell/uiKit';
 
 import { AccountFields } from './AccountFields';
 import { isComplete } from './checks';
 import { DocumentFields } from './DocumentFields';
-import { entriesOf, inputOf, NEW_PLAYER } from './entries';
+import { changesOf, entriesOf, NEW_PLAYER } from './entries';
 import { IdentityFields } from './IdentityFields';
 import { MembershipFields } from './MembershipFields';
 import { PersonalFields } from './PersonalFields';
@@ -59,9 +51,7 @@ export function PlayerFormModal({ playerId, onClose }: Props) {
     <FormModal
       form={form}
       saving={saving}
-      onSubmit={() =>
-        saving.send(updateProfile, { ...changesIn(inputOf(form.start), inputOf(entries)), playerId })
-      }
+      onSubmit={() => saving.send(updateProfile, { ...changesOf(form), playerId })}
       canSubmit={(placed || isKept(form, 'sportIds', 'teams')) && isComplete(form)}
       needs={[choice.sportList]}
       icon="person_add"

@@ -12,7 +12,9 @@ export const isNationalId = (text: string) => text === '' || text.length === NAT
 /** Whether the form may be saved, apart from its sports and teams. */
 export function isComplete(form: Form<PlayerEntries>): boolean {
   const { nationalId, isClubMember, hasAccount, email, dialCode, number, stored } = form.values;
-  const isMember = isGiven(form, 'membershipId') && (isEmail(email) || isKept(form, 'email', 'isClubMember'));
+  const isMember =
+    isGiven(form, ['membershipId', 'isClubMember']) &&
+    (isEmail(email) || isKept(form, 'email', 'isClubMember'));
   return (
     isGiven(form, 'name', 'dateOfBirth', 'nationality') &&
     (isNationalId(nationalId) || isKept(form, 'nationalId')) &&

@@ -5,7 +5,8 @@ import type { PlayerFormValues } from '@/data/player-profile/formValues';
 import type { PlayerProfileInput } from '@/data/player-profile/playerForm';
 import type { NamedOption } from '@/data/shared/options';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
-import type { PickedPhoto } from '@/shell/uiKit';
+import { changesIn } from '@/shell/uiKit';
+import type { Edited, PickedPhoto } from '@/shell/uiKit';
 
 /** What the player form holds. */
 export interface PlayerEntries {
@@ -85,7 +86,19 @@ export function entriesOf(stored: PlayerFormValues): PlayerEntries {
   };
 }
 
-/** What a record is made of, or would be: an edit sends what differs. */
+/** What is sent of one that is edited. */
+export function changesOf({ start, values }: Edited<PlayerEntries>) {
+  // One that can't be told isn't among the entries, and is lost with a list that is sent.
+  const areAllKnown = [start.stored?.sports, start.stored?.teams].every(
+    (all) => !all?.some(({ noId }) => noId),
+  );
+  return changesIn(inputOf(start), inputOf(values), [
+    areAllKnown ? ['sportIds', 'teamIds'] : [],
+    ['isClubMember', 'membershipId'],
+  ]);
+}
+
+/** What a record is made of, or would be. */
 export function inputOf(entries: PlayerEntries): Omit<PlayerProfileInput, 'playerId'> {
   const { stored, photo, storedPhoto, parent, dialCode, number, files } = entries;
   return {

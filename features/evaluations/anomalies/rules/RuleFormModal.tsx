@@ -40,7 +40,9 @@ export function RuleFormModal({ form, onClose }: Props) {
   const save = () => {
     if (!base) return;
     const inputOf = (from: Fields) => toInput(from, base, !id);
-    if (id) saving.send(updating, { id, input: changesIn(inputOf(entries.start), inputOf(fields)) });
+    const window = ['time_window_value', 'time_window_unit', 'window_type'] as const;
+    if (id)
+      saving.send(updating, { id, input: changesIn(inputOf(entries.start), inputOf(fields), [window]) });
     else saving.send(adding, inputOf(fields));
   };
   return (

@@ -52,8 +52,11 @@ export function EvaluationFormModal({ form, onClose }: Props) {
   const save = () => {
     const input = toInput({ ...fields, teams });
     const before = toInput(entries.start);
-    const period = ['evaluation_year', 'evaluation_month'] as const;
-    if (id) saving.send(updating, { id, input: changesIn(before, input, [period]) });
+    const together = [
+      ['evaluation_year', 'evaluation_month'],
+      ['coach_id', 'team_ids'],
+    ] as const;
+    if (id) saving.send(updating, { id, input: changesIn(before, input, together) });
     else saving.send(adding, input);
   };
   return (
@@ -68,7 +71,7 @@ export function EvaluationFormModal({ form, onClose }: Props) {
       submitLabel={t('common.save')}
       submitAccessibilityLabel={t('coachEvaluations.form.a11ySave')}
       canSubmit={
-        isGiven(entries, 'coach') &&
+        isGiven(entries, ['coach', 'teams']) &&
         (teams.length > 0 || areKept) &&
         ((fields.year > 0 && fields.month > 0) || isKept(entries, 'year', 'month'))
       }

@@ -79,8 +79,9 @@ export const isNewTime = ({ nextTime, times }: Pick<MedicationFields, 'nextTime'
 export function isComplete(form: Edited<MedicationFields>): boolean {
   const { quantity, prescribedDate, expiryDate } = form.values;
   return (
-    isGiven(form, 'name', 'unit', 'frequency', 'times', 'prescribedDate', 'players') &&
-    (Number(quantity) > 0 || isKept(form, 'quantity')) &&
+    isGiven(form, 'name', 'players', ['unit', 'quantity'], ['frequency', 'times'], ['times', 'frequency']) &&
+    isGiven(form, ['prescribedDate', 'expiryDate']) &&
+    (Number(quantity) > 0 || isKept(form, 'quantity', 'unit')) &&
     // It would be a dose that nobody gives.
     !isNewTime(form.values) &&
     (expiryDate === '' ||
@@ -117,4 +118,5 @@ export const medicationChanges = ({ start, values }: Edited<MedicationFields>): 
       'frequency',
       'keepsInterval',
     ],
+    ['prescribedDate', 'expiryDate'],
   ]);

@@ -43,7 +43,7 @@ export function AddClubMemberModal({ visible, memberId, onClose }: Props) {
   const submit = () => {
     const inputFrom = (from: MemberEntries) => inputOf(from, professions.data ?? []);
     const input = inputFrom(entries);
-    const changes = changesIn(inputFrom(form.start), input);
+    const changes = changesIn(inputFrom(form.start), input, []);
     saving.send(addClubMember, editing ? { ...changes, id: memberId } : input);
   };
   return (

@@ -73,7 +73,7 @@ export function isComplete(form: Form<MemberEntries>): boolean {
   const { stored, dialCode, number, email, wantsAccount, roleId, next } = form.values;
   return (
     isGiven(form, 'name', 'memberNo', 'joinDate', 'renewalDate') &&
-    (isEmail(email) || isKept(form, 'email')) &&
+    (isEmail(email) || isKept(form, 'email', 'wantsAccount')) &&
     !isWrongPhone(dialCode, number, stored?.phone) &&
     (!wantsAccount || roleId !== '' || isKept(form, 'wantsAccount')) &&
     // Whoever is half entered would be lost without a word.

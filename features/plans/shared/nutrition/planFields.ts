@@ -16,6 +16,8 @@ export interface PlanFields extends Omit<NutritionPlanInput, 'sport'> {
   teamId: string;
 }
 
+const amountIn = (measure = '') => plainNumber(measure.split(' ')[0] ?? '', 'decimal') ?? '';
+
 export const newPlan = (player?: FixedPlayer): PlanFields => ({
   sportId: '',
   teamId: '',
@@ -28,9 +30,9 @@ export const newPlan = (player?: FixedPlayer): PlanFields => ({
   dailyWaterIntake: '',
   mealsPerDay: '',
   period: '',
-  currentWeight: plainNumber(player?.weight ?? '', 'decimal') ?? '',
+  currentWeight: amountIn(player?.weight),
   targetWeight: '',
-  currentHeight: plainNumber(player?.height ?? '', 'decimal') ?? '',
+  currentHeight: amountIn(player?.height),
   language: 'english',
 });
 

@@ -87,7 +87,7 @@ const textsOf = (exercise: ExerciseFields) => Object.values(exercise).map((text:
 
 export const isComplete = (session: Edited<ManualFields>): boolean =>
   session.values.date !== '' &&
-  isGiven(session, 'team', ...TEXTS) &&
+  isGiven(session, ['team', 'coach'], ...TEXTS) &&
   MINUTES.every((name) => Number(session.values[name]) >= 0) &&
   (isKept(session, 'exercises') ||
     session.values.exercises.every((exercise) => textsOf(exercise).every(Boolean)));
@@ -122,7 +122,7 @@ const ANEW = ['date', 'main_training_details'];
 /** The server takes a session as a whole. What nobody has changed goes back as it came. */
 export function toEdit({ start, values }: Edited<ManualFields>): ManualPlanInput {
   const input = toInput(values);
-  const changed = changesIn(toInput(start), input);
+  const changed = changesIn(toInput(start), input, []);
   const kept = Object.entries(values.stored ?? {}).filter(
     ([name]) => name in input && !(name in changed) && !ANEW.includes(name),
   );
