@@ -1,9 +1,9 @@
-import type { Mutation } from '@tanstack/react-query';
 import { router } from 'expo-router';
 import { useEffect } from 'react';
 
 import { leave, leaveAll, useQuestion } from '@/core/questions';
 import type { Question } from '@/core/questions';
+import { isEntry } from '@/core/server/mutationMeta';
 import { queryClient } from '@/core/server/queryClient';
 import { askBeforeClosing } from '@/platform/askBeforeClosing';
 import { keepAwake } from '@/platform/keepAwake';
@@ -12,7 +12,6 @@ import { askToDiscard } from '@/ui/form/askToDiscard';
 
 export { leave, leaveAll } from '@/core/questions';
 
-const isEntry = ({ meta }: Pick<Mutation, 'meta'>) => meta?.isEntry !== false;
 const isWriting = () => queryClient.isMutating({ predicate: isEntry }) > 0;
 const isSending = () => queryClient.isMutating() > 0;
 const stayAwake = () => keepAwake('sending');

@@ -1,4 +1,4 @@
-import type { QueryKey } from '@tanstack/react-query';
+import type { Mutation, QueryKey } from '@tanstack/react-query';
 
 import type { TextKey } from '@/i18n/translator';
 
@@ -27,6 +27,9 @@ export type MutationMeta = {
   /** Where its button stands in what it changes: the write lasts until that has been refetched. */
   lasts?: true;
 };
+
+/** Whether a write holds what the user has entered. */
+export const isEntry = ({ meta }: Pick<Mutation, 'meta'>): boolean => meta?.isEntry !== false;
 
 declare module '@tanstack/react-query' {
   interface Register {

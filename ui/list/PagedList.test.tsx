@@ -172,6 +172,32 @@ test('rows of the page before lie under a cover that says so', () => {
   expect([screen.queryByText('Ada'), screen.queryByText('Updating…')]).toEqual([null, expect.anything()]);
 });
 
+test.each([
+  ['an entry', undefined, true],
+  ['the fetching of a file', false as const, false],
+])('%s covers the rows until it has ended: %s %s', async (_name, isEntry, isCovered) => {
+  const queries = new QueryClient();
+  const endless = new Promise<void>(() => {});
+  void queries
+    .getMutationCache()
+    .build(queries, { mutationFn: () => endless, meta: { isEntry } })
+    .execute(undefined);
+  render(
+    <QueryClientProvider client={queries}>
+      <PagedList
+        list={{ rows: [{ id: 'Ada' }], query: { isLoading: false, isError: false } }}
+        cover={{ label: 'Updating…', changes: true }}
+        loadingLabel="Loading people"
+        empty={null}
+      >
+        {({ id }) => <Text>{id}</Text>}
+      </PagedList>
+    </QueryClientProvider>,
+  );
+  expect(await screen.findByText('Ada')).toBeTruthy();
+  expect(screen.queryByText('Updating…') !== null).toBe(isCovered);
+});
+
 test('while something else is asked for, it isn’t said that there is nothing', () => {
   const query = { isLoading: false, isError: false, data: [], isPlaceholderData: true };
   render(

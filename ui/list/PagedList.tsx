@@ -3,6 +3,7 @@ import { use, useDeferredValue, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isEntry } from '@/core/server/mutationMeta';
 import type { IconName } from '@/ui/base/Icon';
 import { Pager } from '@/ui/dashboard/Pager';
 import { SectionHead } from '@/ui/module/SectionHead';
@@ -20,7 +21,7 @@ import type { DrawRow } from './Rows';
 interface Cover {
   /** What lies over the rows while another page or filter is on its way. */
   label: string;
-  /** It also lies there while any change is on its way. */
+  /** It also lies there while any change is on its way; the fetching of a file is none. */
   changes?: boolean;
 }
 
@@ -158,7 +159,7 @@ interface CoveredProps extends Cover {
 }
 
 function Covered({ label, changes = false, gap, leafing, children }: CoveredProps) {
-  const isChanging = useIsMutating() > 0 && changes;
+  const isChanging = useIsMutating({ predicate: isEntry }) > 0 && changes;
   return (
     <BusySection busy={leafing || isChanging} label={label} gap={gap} reserveHeight>
       {!leafing && children}
