@@ -109,7 +109,7 @@ for (const language of languages) {
 }
 
 test('a refused KPI comes back as it was typed, wherever the user is by then', async ({ page, club }) => {
-  const { field, press, open, tab, row } = steps(page, 'en');
+  const { field, press, open, tab, row, form } = steps(page, 'en');
   const answer = held();
   const refusal = { status: 400, body: { message: 'The club has this KPI.' }, times: 1, after: answer.until };
   club.twist('POST /stakeholders_dashboard/add-kpi/', refusal);
@@ -143,6 +143,24 @@ test('a refused KPI comes back as it was typed, wherever the user is by then', a
   await expect(row('Stamina')).toBeVisible();
   await open('sports.a11y.addKpi');
   await expect(field('sports.kpiForm.name')).toHaveValue('');
+
+  // Another one is being saved meanwhile.
+  const [third, edit] = [held(), held()];
+  club.twist('POST /stakeholders_dashboard/add-kpi/', { ...refusal, after: third.until });
+  club.twist('PUT /stakeholders_dashboard/kpis/*', { after: edit.until });
+  await field('sports.kpiForm.name').fill('Reach');
+  await field('sports.kpiForm.a11yMetric', '1').fill('Arms');
+  await press('sports.kpiForm.a11ySave');
+  await press('sports.a11y.kpiActions', 'Agility');
+  await open('sports.editKpi');
+  await field('sports.kpiForm.name').fill('Balance');
+  await press('sports.kpiForm.a11ySaveChanges');
+  third.release();
+  await press('kit.ok');
+  edit.release();
+  await expect(form).toBeHidden();
+  await open('sports.a11y.addKpi');
+  await expect(field('sports.kpiForm.name')).toHaveValue('Reach');
 });
 
 test('a team can be edited once it is read, and keeps what nobody touched', async ({ page, club }) => {

@@ -78,7 +78,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
   const { values: fields, change } = entries;
   const { name, sportId, categoryId, lines } = fields;
   const close = () => {
-    keepRefused(refused.filter((one) => one !== entries.start));
+    keepRefused((kept) => (kept ?? []).filter((one) => one !== entries.start));
     onClose();
   };
 
