@@ -56,6 +56,17 @@ test('when a row has gone, the keyboard goes on with the next one', async ({ pag
   }
 });
 
+test('the next row also comes before the tabs that stand beside the rows', async ({ page }) => {
+  await page.goto('/sports?tab=kpis');
+  const menus = page.getByRole('button', { name: /^Actions for KPI / });
+  await menus.first().waitFor();
+  const next = ((await menus.nth(1).getAttribute('aria-label')) ?? '').replace('Actions for KPI ', '');
+  await menus.first().press('Enter');
+  for (const name of ['Delete KPI', 'Delete'])
+    await page.getByRole('button', { name, exact: true }).last().press('Enter');
+  await expect(page.locator(':focus')).toHaveAccessibleName(new RegExp(`^${next}`));
+});
+
 test.describe('in Arabic', () => {
   test.use({ language: 'ar' });
   const press = (page: Page, role: 'button' | 'tab', name: string | RegExp) =>

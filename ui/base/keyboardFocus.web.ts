@@ -12,6 +12,8 @@ interface Place {
   control: HTMLElement;
   /** From there up: in what it stands, and at which place. */
   wayUp: { holder: Element; place: number }[];
+  /** The tabs that showed then. */
+  tabs: Element[];
 }
 
 /** Where the keyboard was last, on the page and in each dialog. */
@@ -24,7 +26,7 @@ function remember(control: HTMLElement) {
   const wayUp: Place['wayUp'] = [];
   for (let at: Element = control; at !== layer && at.parentElement; at = at.parentElement)
     wayUp.push({ holder: at.parentElement, place: [...at.parentElement.children].indexOf(at) });
-  places.set(layer, { control, wayUp });
+  places.set(layer, { control, wayUp, tabs: [...layer.querySelectorAll(SHOWN_TAB)] });
 }
 
 let byKeyboard = false;
@@ -72,11 +74,12 @@ document.addEventListener(
  * What has moved up to the place of a control that is gone, else what stands before it. Where another tab shows now, that
  * one says so.
  */
-function successor({ wayUp }: Place): HTMLElement | undefined {
+function successor({ wayUp, tabs }: Place): HTMLElement | undefined {
   for (const { holder, place } of wayUp.filter((step) => step.holder.isConnected)) {
-    const [tab] = [...holder.children]
+    const tab = [...holder.children]
       .slice(0, place + 1)
-      .flatMap((part) => [...part.querySelectorAll<HTMLElement>(SHOWN_TAB)]);
+      .flatMap((part) => [...part.querySelectorAll<HTMLElement>(SHOWN_TAB)])
+      .find((shown) => !tabs.includes(shown));
     if (tab) return tab;
     const controls = [...holder.querySelectorAll<HTMLElement>(CONTROLS)];
     const there = holder.children[place];
