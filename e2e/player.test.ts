@@ -61,11 +61,21 @@ test.describe('the staff', () => {
   test('keeps a player’s papers: a document comes and goes, two photos await review', async ({ page }) => {
     const { press, tab, sheet } = stepsOn(page);
     await page.goto('/player-detail?id=5&tab=documents');
-    await press('Upload a document');
-    const document = page.waitForEvent('filechooser');
-    await press('Choose a file to upload');
-    await (await document).setFiles([photo('passport.png')]);
-    await expect(page.getByLabel('Document name', { exact: true })).toHaveValue('passport.png');
+    const name = page.getByLabel('Document name', { exact: true });
+    const choose = async () => {
+      await press('Upload a document');
+      const document = page.waitForEvent('filechooser');
+      await press('Choose a file to upload');
+      await (await document).setFiles([photo('passport.png')]);
+      await expect(name).toHaveValue('passport.png');
+    };
+    await choose();
+    await press('Remove the selected file');
+    await name.fill('');
+    // Nothing is left that could be lost.
+    await press('Close');
+    await expect(name).toBeHidden();
+    await choose();
     await press('Upload');
     await expect(page.getByRole('link', { name: 'Open: passport.png' })).toBeVisible();
     await press('Delete passport.png', 'Delete');

@@ -74,7 +74,8 @@ export function UploadDocumentModal({ visible, playerId, onClose }: Props) {
         label={t('athletes.documents.titleLabel')}
         placeholder={t('athletes.documents.titlePlaceholder')}
         value={title}
-        onChangeText={(text) => change({ title: text })}
+        // Once it is emptied, nothing is left of that file.
+        onChangeText={(text) => change({ title: text, fileName: text && fileName })}
       />
       <FormTextInput
         icon="sell"
