@@ -49,7 +49,10 @@ export function FormPhoneField({ dialCode, value, maxLength, ...field }: Props) 
   const read = internationalNumber(dialCode, value);
   const code = codeOf(read, dialCode);
   const isStored = useIsStored();
-  const fault = isStored(value) || isPhoneBegun(value) ? undefined : numberFault(read);
+  // Of another country it is another number.
+  const [start] = useState(dialCode);
+  const isKept = dialCode === start && isStored(value);
+  const fault = isKept || isPhoneBegun(value) ? undefined : numberFault(read);
   useUnfit(fault !== undefined);
   const [left, setLeft] = useState(value);
   // Any other may pass with the next keys.

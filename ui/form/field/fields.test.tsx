@@ -144,6 +144,27 @@ test.each([
   expect(told()).toBe(false);
 });
 
+test('a stored phone number is checked again in another country, and stays in its own', () => {
+  const value = '1001234567';
+  const field = (dialCode: string) => (
+    <FormFields held={false} edits={{ value }}>
+      <FormPhoneField
+        dialCode={dialCode}
+        value={value}
+        onDialCodeChange={jest.fn()}
+        onChangeText={jest.fn()}
+      />
+    </FormFields>
+  );
+  // Both have numbers of eight digits.
+  const { rerender } = render(field('+974'));
+  const told = (dialCode: string) => {
+    rerender(field(dialCode));
+    return screen.queryByText('Phone numbers of this country have another length.') !== null;
+  };
+  expect(['+974', '+965', '+974'].map(told)).toEqual([false, true, false]);
+});
+
 test('a time that must follow another is offered only after it', () => {
   const choose = jest.fn();
   const field = (value: string) => (
