@@ -40,3 +40,38 @@ test('a post that was opened is still open after scrolling away and back', async
   }).toPass();
   await expect(story).toHaveCount(1);
 });
+
+test.describe('a manager', () => {
+  test.use({ signedInAs: 'admin' });
+
+  test('sees in a row what was changed before its list is read again', async ({ page, club }) => {
+    const press = async (...names: (string | RegExp)[]) => {
+      for (const name of names) await page.getByRole('button', { name }).last().click();
+    };
+    const row = page.getByTestId('row').first();
+    const form = page.getByRole('dialog');
+    const saved = async (list: string) => {
+      const answer = held();
+      club.twist(`GET ${list}`, { after: answer.until });
+      await press(/^Save/);
+      await expect(form).toHaveCount(0);
+      return answer.release;
+    };
+
+    await page.goto('/matches');
+    await row.getByRole('button', { name: /^Edit match, / }).click();
+    await press(/^Rival/, 'Harbour City');
+    let release = await saved('*/matches/');
+    await expect(row.getByRole('heading')).toHaveText(/ vs Harbour City$/);
+    release();
+
+    await page.goto('/contracts');
+    await row.getByRole('button', { name: /^Actions for / }).click();
+    await press('Edit', 'Select Member');
+    await page.getByPlaceholder('Search members…').fill('mona sab');
+    await press(/^Mona Sabry/);
+    release = await saved('*/contracts/');
+    await expect(row).toContainText('Mona Sabry');
+    release();
+  });
+});

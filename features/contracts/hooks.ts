@@ -53,7 +53,13 @@ export function useSaveContract() {
     },
     idOf: (form) => (form.mode === 'edit' ? form.contract.id : ''),
     lists: [CONTRACTS_QUERY_KEY],
-    toRow: (contract: Contract, { input }) => ({ ...contract, ...fieldsOf(input) }),
+    toRow: (contract: Contract, { input, names }) => ({
+      ...contract,
+      ...names,
+      ...fieldsOf(input),
+      // What somebody else is, only the club knows.
+      userType: input.memberId === contract.memberId ? contract.userType : '',
+    }),
     // All of them take long to be read again, and whoever doesn't see a new one enters it twice.
     answered: (added: RowId | undefined, { input, names }: ContractSave) =>
       added
@@ -65,7 +71,6 @@ export function useSaveContract() {
                   ...added,
                   ...names,
                   ...fieldsOf(input),
-                  memberId: input.memberId,
                   userType: '',
                   status: statusBy(input.endDate),
                 }),
@@ -75,7 +80,8 @@ export function useSaveContract() {
   });
 }
 
-const fieldsOf = ({ title, startDate, endDate, salary, currency, notes }: ContractInput) => ({
+const fieldsOf = ({ memberId, title, startDate, endDate, salary, currency, notes }: ContractInput) => ({
+  memberId,
   title,
   startDate,
   endDate,

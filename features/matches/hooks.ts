@@ -63,14 +63,25 @@ export const useMatchChampionships = (sportId: string) =>
   useLookup('championships', getMatchChampionships, sportId);
 
 export const useCreateMatch = () => useWrite(createMatch);
+
+interface MatchChange {
+  match: Match;
+  input: Partial<MatchInput>;
+  /** The name of another rival. */
+  opponent?: string;
+}
+
 export const useUpdateMatch = () =>
   useRecordWrite({
-    write: ({ match, input }: { match: Match; input: Partial<MatchInput> }) => updateMatch(match, input),
+    write: ({ match, input }: MatchChange) => updateMatch(match, input),
     idOf: ({ match }) => match.id,
     lists: [LISTS_KEY],
-    // Who plays, and on which court, is for the club to name.
-    toRow: (match: Match, { input: { type, venue, date, time, durationHours } }) =>
+    // Who plays for the club, and on which court, is for the club to name.
+    toRow: (match: Match, { input: { type, venue, date, time, durationHours }, opponent }) =>
       withChanges(match, {
+        title:
+          (match.opponent && opponent && match.title.replace(match.opponent, () => opponent)) || undefined,
+        opponent,
         type,
         location: venue || undefined,
         date,

@@ -5,6 +5,7 @@ import { FormModal, useFormSave, useFormValues } from '@/shell/uiKit';
 import { getMatch } from '../calls';
 import { useCreateMatch, useUpdateMatch } from '../hooks';
 import type { Match } from '../records/match';
+import { useRivalRegister } from '../rivals/hooks';
 import { FixtureFields } from './FixtureFields';
 import {
   fieldsFor,
@@ -41,6 +42,7 @@ export function MatchModal({ form, onClose, competition }: Props) {
 
   const { sportId, teamId, courtId, stored } = entries.values;
   const courts = useCourtsLookup(teamId ? { teamId } : { sportId }, open);
+  const rivals = useRivalRegister({ sport_id: open ? sportId : '', for_match: true });
   // Another team may not play on the court that was chosen for the first.
   const fits = !courts.data || courtId === stored?.courtId || courts.data.some(({ id }) => id === courtId);
   const fields = fits ? entries.values : { ...entries.values, courtId: '' };
@@ -50,8 +52,10 @@ export function MatchModal({ form, onClose, competition }: Props) {
   const updating = useUpdateMatch();
   const saving = useFormSave(entries, t(match ? 'matches.updateError' : 'matches.addError'), onClose);
   const save = () => {
-    if (stored) saving.send(updating, { match: stored, input: matchChanges(edited) });
-    else saving.send(adding, toMatchInput(fields));
+    if (!stored) return saving.send(adding, toMatchInput(fields));
+    const input = matchChanges(edited);
+    const opponent = rivals.data?.find(({ id }) => id === input.opponentId)?.name;
+    saving.send(updating, { match: stored, input, opponent });
   };
   return (
     <FormModal
@@ -66,7 +70,7 @@ export function MatchModal({ form, onClose, competition }: Props) {
       submitAccessibilityLabel={t(match ? 'matches.a11ySaveChanges' : 'matches.a11yAddMatch')}
       canSubmit={isComplete(edited)}
     >
-      <SideFields fields={fields} change={change} locked={competition} />
+      <SideFields fields={fields} change={change} rivals={rivals} locked={competition} />
       <FixtureFields fields={fields} change={change} courts={courts} />
     </FormModal>
   );

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FormHint, FormSection } from '@/shell/uiKit';
 
 import { useMatchChampionships, useMatchLeagues, usePlayersLookup, useTeamsBySport } from '../hooks';
-import { useRivalRegister } from '../rivals/hooks';
+import type { useRivalRegister } from '../rivals/hooks';
 import { AddRival } from './AddRival';
 import { CompetitionFields } from './CompetitionFields';
 import { mayPlay, ofSport } from './matchFields';
@@ -13,11 +13,13 @@ import type { LockedCompetition, MatchFields } from './matchFields';
 interface Props {
   fields: MatchFields;
   change: (changes: Partial<MatchFields>) => void;
+  /** Those of the chosen sport. */
+  rivals: ReturnType<typeof useRivalRegister>;
   locked?: LockedCompetition;
 }
 
 /** Who plays, against whom, and for what. */
-export function SideFields({ fields, change, locked }: Props) {
+export function SideFields({ fields, change, rivals, locked }: Props) {
   const { t } = useTranslation();
   const { stored, sportId, teamId, playerId, opponentId } = fields;
   const sports = useSports();
@@ -26,7 +28,6 @@ export function SideFields({ fields, change, locked }: Props) {
   const individual = fields.individual || (teamId === '' && isPlayedAlone);
   const teams = useTeamsBySport(individual ? '' : sportId);
   const athletes = usePlayersLookup(individual ? sportId : '');
-  const rivals = useRivalRegister({ sport_id: sportId, for_match: true });
   const leagues = useMatchLeagues(locked ? '' : sportId);
   const championships = useMatchChampionships(locked ? '' : sportId);
 

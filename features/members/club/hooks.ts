@@ -53,7 +53,7 @@ export function useAddClubMember() {
               {
                 queryKey: [...CLUB_MEMBERS_QUERY_KEY, '', ''],
                 change: (held: GrowingList<ClubMember>) =>
-                  withNewRow(held, withChanges(added, { ...fieldsOf(input), joinDate: input.joinDate })),
+                  withNewRow(held, withChanges(added, fieldsOf(input))),
               },
             ]
           : [],
@@ -61,9 +61,10 @@ export function useAddClubMember() {
   );
 }
 
-const fieldsOf = ({ name, phone, renewalDate, membershipNumber }: Partial<ClubMemberInput>) => ({
+const fieldsOf = ({ name, phone, joinDate, renewalDate, membershipNumber }: Partial<ClubMemberInput>) => ({
   name,
   phone,
+  joinDate,
   renewalDate,
   memberNo: membershipNumber,
 });

@@ -46,8 +46,11 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
   const createQrCode = useCreateQrCode();
   const updateQrCode = useUpdateQrCode();
   const saving = useFormSave(form, failTitle, onClose);
+  const category = categories.data?.find(({ id }) => id === values.categoryId)?.name ?? values.category;
   const { step, last, ...ways } = useSteps(visible, STEPS.length, () =>
-    editId ? saving.send(updateQrCode, { id: editId, input: values }) : saving.send(createQrCode, values),
+    editId
+      ? saving.send(updateQrCode, { id: editId, input: { ...values, category } })
+      : saving.send(createQrCode, values),
   );
   const title = t(editId ? 'qrcodes.editQrTapCta' : 'qrcodes.createQrTapCta');
   const hasCategory = !!(values.categoryId || values.category) || isKept(form, 'categoryId');
