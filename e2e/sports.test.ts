@@ -176,5 +176,5 @@ test('a team can be edited once it is read, and keeps what nobody touched', asyn
   await press('sports.teamForm.a11ySaveChanges');
   await expect(page.getByText(`${name} A`)).toBeVisible();
   const written = () => club.requests.find(({ method }) => method === 'PATCH')?.body;
-  await expect.poll(written).toEqual({ name: `${name} A` });
+  await expect.poll(written).toEqual({ name: `${name} A`, coach: ['41', '81', '121', '161'] });
 });

@@ -18,7 +18,7 @@ const TEAMS = '/stakeholders_dashboard/teams';
 export interface TeamInput {
   name: string;
   sportId: string;
-  /** The whole staff: whoever isn't named leaves the team. Without it they stay. */
+  /** The whole staff: whoever isn't named leaves the team. */
   coachIds: readonly string[];
   /** As `TEAM_GENDERS` name it. */
   gender: string;

@@ -61,7 +61,13 @@ export function useAddTeam() {
 
 export function useUpdateTeam() {
   return useRecordWrite({
-    write: ({ id, input }: { id: string; input: Partial<TeamInput> }) => updateTeam(id, input),
+    // With the whole staff: a club may take its absence for nobody, and would drop whoever is left out.
+    write: ({ id, input }: { id: string; input: Partial<TeamInput> }) =>
+      inOrder(`staff ${id}`, async () => {
+        const { coaches } = await getTeamDetail(id);
+        const isWhole = !coaches.some(({ noId }) => noId);
+        await updateTeam(id, { ...input, coachIds: isWhole ? idsOf(coaches) : [] });
+      }),
     idOf: ({ id }) => id,
     lists: [SPORT_DETAILS_KEY],
     toRow: (team: SportTeam, { input: { name } }) => withChanges(team, { name }),
