@@ -4,6 +4,7 @@ import { pickArray, pickId, pickNumber, pickString } from '@/core/server/readers
 import { namesOf, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
+import { knownCode } from '../desk/codes';
 import { readDate, readFlag, readName, readRelatedName, readStatus, readTime } from '../desk/readers';
 import type { DeskSource } from '../desk/useDeskList';
 
@@ -49,7 +50,7 @@ export const toVolunteer = (row: unknown, position: number): Volunteer => ({
   name: readName(row, ['volunteer_name', 'name_en']),
   email: pickString(row, ['email', 'email_address']),
   phone: pickId(row, ['phone', 'phone_number', 'mobile'], ''),
-  status: readStatus(row, ['status', 'state'], 'active'),
+  status: stateOf(row),
   sportName: readRelatedName(row, ['sport', 'sport_name']),
   skills: namesOf(pickArray(row, ['skills', 'skill_list', 'volunteer_skills']), [
     'name',
@@ -61,6 +62,12 @@ export const toVolunteer = (row: unknown, position: number): Volunteer => ({
   cleared: readFlag(row, ['clearance', 'is_cleared', 'cleared', 'background_check', 'has_clearance']),
   avatarUrl: pickString(row, ['image', 'photo', 'avatar', 'icon_url', 'profile_image']),
 });
+
+/** One that the app doesn't know goes back with the clearance, so it stays as it is written. */
+function stateOf(row: unknown): string {
+  const keys = ['status', 'state'];
+  return knownCode(VOLUNTEER_STATUSES, readStatus(row, keys, 'active')) ?? pickString(row, keys);
+}
 
 export const toVolunteerShift = (row: unknown, position: number): VolunteerShift => ({
   ...rowId(row, ['id', 'pk', 'shift_id'], position),
