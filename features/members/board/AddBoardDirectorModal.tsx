@@ -1,3 +1,4 @@
+import { useRolesLookup } from '@/data/lookups/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { usePasswordRequired } from '@/shell/phone/otpPolicy';
 import {
@@ -31,10 +32,15 @@ export function AddBoardDirectorModal({ visible, directorId, onClose }: Props) {
   const editing = directorId !== '';
   const read = async () => entriesOf(await getBoardDirectorFormValues(directorId));
   const form = useFormValues(visible, NEW_DIRECTOR, editing ? read : 'new', [['dialCode', 'number']]);
-  const { values: entries, change } = form;
-  const { stored, wantsAccount } = entries;
+  const { change } = form;
+  const { stored, wantsAccount, roleId } = form.values;
   const signsIn = stored?.hasSystemAccount ?? false;
-  const needsPassword = usePasswordRequired() && wantsAccount && !signsIn;
+  const getsAccount = wantsAccount && !signsIn;
+  const needsPassword = usePasswordRequired() && getsAccount;
+  // The club may know the role of somebody who has no account yet, but only by its name.
+  const roles = useRolesLookup(getsAccount);
+  const storedRole = roles.data?.find(({ typeName }) => typeName === stored?.roleName)?.id ?? '';
+  const entries = getsAccount && !roleId ? { ...form.values, roleId: String(storedRole) } : form.values;
   const add = useAddBoardDirector();
   const edit = useUpdateBoardDirector();
   const saving = useFormSave(
@@ -52,7 +58,7 @@ export function AddBoardDirectorModal({ visible, directorId, onClose }: Props) {
       form={form}
       saving={saving}
       onSubmit={submit}
-      canSubmit={isComplete(form, needsPassword)}
+      canSubmit={isComplete({ ...form, values: entries }, needsPassword)}
       icon="account_balance"
       eyebrow={t('members.boardEyebrow')}
       title={t(editing ? 'members.editBoardDirector' : 'members.addNewBoardDirector')}
