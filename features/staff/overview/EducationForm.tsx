@@ -78,5 +78,6 @@ const entriesOf = (before: Education): Entries => ({
 const inputOf = ({ degree, university, year }: Entries) => ({
   degree: degree.trim(),
   university: university.trim(),
-  year: Number(year),
+  // None yet isn't the year 0.
+  year: year ? Number(year) : undefined,
 });

@@ -33,7 +33,7 @@ export function SportsFields({ change, choice }: Props) {
         detailOf={branchOf}
         chosen={sports.map(({ id }) => id)}
         onChange={(chosen) => {
-          const sportIds = idsOf(chosen);
+          const sportIds = idsOf(offeredSports.filter((sport) => chosen.includes(sport)));
           const gone = idsOf(sports).filter((id) => !sportIds.includes(id));
           change({ sportIds, teams: teams.filter(({ sportId }) => !gone.includes(sportId)) });
         }}
