@@ -438,12 +438,14 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     '/stakeholders_dashboard/teams/detail/*',
     { attend_per: 'WEEK', from_age: 0, gender: null, branch: 'Closed Hall', kpis: [] },
     ['Team Name', 'Owls'],
-    { name: 'Owls' },
+    { name: 'Owls', coach: ['17', '57', '97', '137', '177'] },
   ],
   [
     'a match',
     '/stakeholders_dashboard/matches/',
     {
+      sport: { id: 4, name: 'Padel' },
+      team: { id: 17, name: 'Owls' },
       location_type: 'Club',
       court: null,
       court_name: null,
@@ -459,6 +461,7 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
       location: 'Garden',
       opponent_name: 'Lions',
       date: '2026-01-30',
+      sport: '4',
       team: '17',
     }),
   ],
@@ -725,7 +728,7 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     {
       approval_type: 'parallel',
       flat_mode: 'majority',
-      roles_to_notify: ['Coach'],
+      roles_to_notify: ['Coach', { id: 5, role: 'Coach' }],
       field_label: '',
       is_required: 0,
     },
@@ -734,7 +737,7 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
       title: 'Shared training',
       approval_type: 'parallel',
       flat_mode: 'majority',
-      roles_to_notify: ['Coach'],
+      roles_to_notify: ['Coach', 5],
       fields: expect.arrayContaining([expect.objectContaining({ field_label: '', is_required: 0 })]),
     }),
   ],
@@ -755,7 +758,7 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
   [
     'a tap',
     '/qr_code/detail/*',
-    { sports: ['Football'], options: [38, 40], is_required: 1, is_pre_scan: 0, enable_multiple_scans: 0 },
+    { sports: ['Football'], options: [38, 40], is_required: 'Yes', is_pre_scan: 0, enable_multiple_scans: 0 },
     ['Title', 'Shoes to borrow'],
     expect.objectContaining({
       title: 'Shoes to borrow',

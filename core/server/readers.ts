@@ -90,8 +90,8 @@ export function pickBoolean(value: unknown, keys: Keys, fallback = false): boole
       if (typeof found === 'number') return found !== 0;
       if (typeof found === 'string') {
         const word = found.trim().toLowerCase();
-        if (word === 'true' || word === '1') return true;
-        if (word === 'false' || word === '0') return false;
+        if (word === 'true' || word === 'yes' || word === '1') return true;
+        if (word === 'false' || word === 'no' || word === '0') return false;
       }
     }
   }

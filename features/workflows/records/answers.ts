@@ -105,6 +105,8 @@ function storedValue(field: WorkflowField, said: TeamRequestField | undefined, i
   if (section && items[0] && items.every(isItem)) {
     return items.map((item) => storedValues(section.fields, partsOf(item), isOwn));
   }
+  // Whoever wasn't asked yet says no, as in a new request.
+  if (!said && field.type === 'boolean') return false;
   const stored = { row: said?.row };
   return isOwn ? stored : (givenIn(field, stored) ?? blankValue(field));
 }

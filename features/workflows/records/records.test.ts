@@ -169,6 +169,12 @@ test.each([
   expect(serializeField(field, value)).toEqual(stored);
 });
 
+test('a yes-or-no question that a request was filed without is a no', () => {
+  const field = parseField(row('Bus', 'yes_no'), 0);
+  const sent = serializeField(field, storedValues([field], [], true)[0]);
+  expect(sent).toMatchObject({ field_data: ['No'], value: 'No' });
+});
+
 test('a request says who asks, since when and for what', () => {
   const request = toTeamRequest(
     {

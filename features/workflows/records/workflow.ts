@@ -76,9 +76,11 @@ export type WorkflowInput = Pick<
   | 'customFields'
 >;
 
+/** A number says more surely which role it is than the name beside it. */
 function roleOf(entry: unknown): string {
   const role = firstGiven(entry, ['role', 'role_id']) ?? entry;
-  return textOf(role) || pickId(role, ['id', 'pk', 'name', 'title'], '');
+  const number = pickNumber(role, ['id', 'pk']) || pickNumber(entry, ['role', 'role_id', 'id', 'pk']);
+  return textOf(number || role) || pickId(role, ['id', 'pk', 'name', 'title'], '');
 }
 
 const rolesOf = (row: unknown, keys: string[]): string[] =>
