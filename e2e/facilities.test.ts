@@ -167,6 +167,49 @@ test('a payment without an answer isn’t called a failure, and shows what the c
   await expect(page.getByRole('button', { name: /^R-1001/ })).toBeVisible();
 });
 
+test('whoever leaves during a payment is told how it ended, and asked for nothing that may be paid', async ({
+  page,
+  club,
+}) => {
+  await page.goto('/more');
+  const toShop = page.getByRole('button', { name: /^Services & Facilities/ });
+  await toShop.click();
+  await press(page, /^Courts/, /^Tennis Court/, free);
+  await expect(basket(page)).toContainText('Held for');
+  await page.keyboard.press('Escape');
+  await press(page, 'All categories');
+  const payAndLeave = async () => {
+    await press(page, /^Review and pay/);
+    await pay(page, 'Cash at the desk');
+    await page.keyboard.press('Escape');
+    await expect(basket(page)).toBeHidden();
+    await page.goBack();
+  };
+
+  const refusal = held();
+  const body = { payment_error: 'The bank is closed.' };
+  club.twist('POST /reservations/checkout/', { after: refusal.until, status: 200, body, times: 1 });
+  await payAndLeave();
+  refusal.release();
+  await expect(page.getByRole('dialog')).toContainText('The bank is closed.');
+  await press(page, 'OK');
+
+  await toShop.click();
+  const loss = held();
+  club.twist('POST /reservations/checkout/', { after: loss.until, lost: true });
+  await payAndLeave();
+  await toShop.click();
+  await press(page, /^Review and pay/);
+  await expect(basket(page).getByRole('button', { name: 'Saving…' })).toBeDisabled();
+  const news = held();
+  club.twist('GET /reservations/cart/', { after: news.until });
+  loss.release();
+  await press(page, 'OK');
+  await expect(page.getByRole('button', { name: /^(Saving…|Pay ·)/ })).toBeHidden();
+  news.release();
+  await expect(basket(page)).toContainText('Nothing held yet');
+});
+
 test('an hour that somebody else has taken meanwhile is refused, and one held too long is gone', async ({
   page,
   club,

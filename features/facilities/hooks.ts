@@ -1,6 +1,8 @@
 import { useIsMutating } from '@tanstack/react-query';
 
+import { useMutationOnce } from '@/core/server/once';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { isUnsure } from '@/shell/uiKit';
 
 import {
   addToCart,
@@ -63,10 +65,17 @@ export const useRemoveCartItem = () =>
 export const useBuyPackage = () =>
   useWrite(buyPackage, { heard: false, refetches: [CART, COURSES], lasts: true, mutationKey: ADDING });
 export const useCheckout = () =>
-  useWrite(checkout, {
-    heard: false,
+  useMutationOnce({
     mutationKey: PAYING,
-    answered: () => [{ queryKey: CART, change: (cart: FacilityCart) => ({ ...cart, items: [] }) }],
+    mutationFn: checkout,
+    // What was held may be paid for: nobody is asked for it again until the club has told.
+    onError: (failure, _methodId, _context, { client }) => {
+      if (isUnsure(failure)) client.getQueryCache().find({ queryKey: CART })?.reset();
+    },
+    meta: {
+      heard: false,
+      answered: () => [{ queryKey: CART, change: (cart: FacilityCart) => ({ ...cart, items: [] }) }],
+    },
   });
 
 /** The club may hold something already that the basket doesn't show yet. */
