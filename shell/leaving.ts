@@ -13,7 +13,6 @@ import { askToDiscard } from '@/ui/form/askToDiscard';
 export { leave, leaveAll } from '@/core/questions';
 
 const isWriting = () => queryClient.isMutating({ predicate: isEntry }) > 0;
-const isSending = () => queryClient.isMutating() > 0;
 const stayAwake = () => keepAwake('sending');
 
 /** The question goes when there is nothing left to wait for. What was asked for goes on then, if all has been stored. */
@@ -34,12 +33,12 @@ function askToWait(go: () => void): void {
 export const leaveApp = (go: () => void): void => leaveAll(() => (isWriting() ? askToWait(go) : go()));
 
 /**
- * A page that is closed or loaded anew takes along what it hasn't sent yet; a phone that falls asleep breaks off whatever
- * is on its way.
+ * A page that is closed or loaded anew takes along what it hasn't sent yet; a phone that falls asleep breaks it off. A
+ * download is no reason to stay awake: it lasts until somebody has closed the share sheet.
  */
 export function useWritesKept(): void {
   useEffect(() => during(isWriting, askBeforeClosing), []);
-  useEffect(() => during(isSending, stayAwake), []);
+  useEffect(() => during(isWriting, stayAwake), []);
 }
 
 /** Begins something with the first of such writes, and ends it after the last. */
