@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import type { AppStateStatus } from 'react-native';
 
 /** Hears of every change of the app's state; call the result to stop. */
@@ -7,9 +7,9 @@ export function onAppStateChange(listener: (state: AppStateStatus) => void): () 
   return () => subscription.remove();
 }
 
-/** At once while the app is in front. */
+/** At once while the app is in front, and in a browser, where a page goes on behind others. */
 export async function whenActive(): Promise<void> {
-  if (AppState.currentState === 'active') return;
+  if (Platform.OS === 'web' || AppState.currentState === 'active') return;
   await new Promise<void>((come) => {
     const stop = onAppStateChange((state) => {
       if (state !== 'active') return;

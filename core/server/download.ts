@@ -2,9 +2,11 @@ import { API_URL } from '@/core/config';
 import { whenUnlocked } from '@/core/lock/liveLock';
 import { getAuthToken, LONG_WORK } from '@/core/server/api';
 import { EXTENSION, withExtension } from '@/core/server/files';
+import { inOrder } from '@/core/server/inOrder';
 import { request } from '@/core/server/request';
 import { whileUserStays } from '@/core/session/userChange';
 import { translator } from '@/i18n/translator';
+import { whenActive } from '@/platform/appState';
 import { shareFile } from '@/platform/shareFile';
 
 interface DownloadOptions {
@@ -35,9 +37,13 @@ export async function downloadAndShare(pathOrUrl: string, options: DownloadOptio
     throw new Error(translator.t('failures.noDocument', { type }));
   }
   const title = options.dialogTitle || options.name || name;
-  await whileUserStays(whenUnlocked());
-  // Phones tell by the extension what opens a file.
-  const shared = await shareFile({ name: withExtension(name, type), type, title, content });
+  // A phone opens one share sheet at a time.
+  const shared = await inOrder('share sheet', async () => {
+    // Whether the app is locked is decided when somebody comes back to it.
+    await whileUserStays(whenActive().then(whenUnlocked));
+    // Phones tell by the extension what opens a file.
+    return shareFile({ name: withExtension(name, type), type, title, content });
+  });
   if (!shared) throw new Error(translator.t('failures.noSharing'));
 }
 

@@ -1,6 +1,6 @@
 import '@/i18n/testing';
 
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 import { startClub } from '@/club-server/testing';
 import type { TestClub } from '@/club-server/testing';
@@ -23,6 +23,7 @@ let club: TestClub;
 let otherServer: TestClub;
 
 beforeAll(async () => {
+  AppState.currentState = 'active';
   [club, otherServer] = await Promise.all([startClub(), startClub()]);
   jest.replaceProperty(config, 'API_URL', club.url);
   setAuthToken(club.tokenFor('coach'));
@@ -92,17 +93,27 @@ test('the token goes to the club alone, and to no signed link', async () => {
   expect(await sentToken(otherServer, url.replace(club.url, otherServer.url))).toBe(false);
 });
 
-test('a file that arrives while the app is locked waits for its owner', async () => {
+test('files that arrive while the app is away wait for its owner, and come one after the other', async () => {
   const url = await stored('injuries.csv', 'text/csv');
-  jest.mocked(shareFile).mockClear();
-  currentLock().lock();
-  const download = downloadAndShare(url);
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  const pause = () => new Promise((resolve) => setTimeout(resolve, 100));
+  let closeSheet = (_shared: boolean) => {};
+  const share = jest.mocked(shareFile).mockClear();
+  share.mockImplementationOnce(() => new Promise((resolve) => (closeSheet = resolve)));
+  AppState.currentState = 'background';
+  const downloads = [downloadAndShare(url), downloadAndShare(url)];
+  await pause();
   expect(club.requests.at(-1)?.method).toBe('GET');
-  expect(shareFile).not.toHaveBeenCalled();
+  currentLock().lock();
+  AppState.currentState = 'active';
+  jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active');
+  await pause();
+  expect(share).not.toHaveBeenCalled();
   await currentLock().setEnabled(false);
-  await download;
-  expect(shareFile).toHaveBeenCalledTimes(1);
+  await pause();
+  expect(share).toHaveBeenCalledTimes(1);
+  closeSheet(true);
+  await Promise.all(downloads);
+  expect(share).toHaveBeenCalledTimes(2);
 });
 
 test('an error is never saved as the document', async () => {
