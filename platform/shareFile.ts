@@ -1,15 +1,27 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import * as Sharing from 'expo-sharing';
 
 import type { SharedFile } from './shareFile.types';
 
 export type { SharedFile };
 
-/** Keeps the file in the cache and opens the system's share sheet for it. False where there is none. */
+const folder = () => new Directory(Paths.cache, 'shared');
+
+/** Opens the system's share sheet for the file. False where there is none. */
 export async function shareFile({ name, type, content, title }: SharedFile): Promise<boolean> {
-  const file = new File(Paths.cache, name);
+  folder().create({ idempotent: true });
+  const file = new File(folder(), name);
   file.write(new Uint8Array(content));
   if (!(await Sharing.isAvailableAsync())) return false;
   await Sharing.shareAsync(file.uri, { dialogTitle: title, mimeType: type });
   return true;
+}
+
+/** Not when the sheet closes: the app that was chosen may read the file much later. */
+export function deleteSharedFiles(): void {
+  try {
+    if (folder().exists) folder().delete();
+  } catch {
+    // The next start tries again.
+  }
 }

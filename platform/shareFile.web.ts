@@ -13,3 +13,6 @@ export async function shareFile({ name, type, content }: SharedFile): Promise<bo
   setTimeout(() => URL.revokeObjectURL(uri), 60_000);
   return true;
 }
+
+/** The browser's downloads are its user's own. */
+export function deleteSharedFiles(): void {}

@@ -2,12 +2,18 @@ import { setAuthToken } from '@/core/server/api';
 import { loadAppLockEnabled } from '@/core/lock/appLock';
 import { loadStoredAuth } from '@/core/session/storedSession';
 import type { StoredAuth } from '@/core/session/storedSession';
+import { onUserChange } from '@/core/session/userChange';
 import { startLanguage } from '@/i18n/startLanguage';
+import { deleteSharedFiles } from '@/platform/shareFile';
 import '@/platform/startPicture';
 import type { Appearance } from '@/theme/brandTypes';
 import { loadStoredAppearance } from '@/theme/storedAppearance';
 
 import { loadAppFonts } from './loadAppFonts';
+
+// They may be medical papers.
+deleteSharedFiles();
+onUserChange(deleteSharedFiles);
 
 /** What the phone has kept for this start. */
 export interface StartState {
