@@ -383,6 +383,72 @@ test.each(FORMS)('%s: an optional text that is emptied goes, or says that it sta
   expect(found.map(({ name }) => name)).toEqual(staying.map(({ name }) => name));
 });
 
+const openerOf = (form: string) => {
+  const found = FORMS.find(([name]) => name === form);
+  if (!found) throw new Error(`There is no form of ${form}.`);
+  return found[1];
+};
+
+/** Where a form reads its record, what that has, and the choice that then asks for more before it can be saved. */
+const ASKING: [string, string, Record<string, unknown>, ...string[]][] = [
+  ['a player', '/user-generals/player-info/*', { is_club_member: false, membership_id: null }, 'Club member'],
+  ['a prescription', '/medication/players/*/detail/', { dosage_times: null }, 'Frequency', 'daily'],
+  ['a prescription', '/medication/players/*/detail/', { dosage_quantity: 'half' }, 'Unit', 'ml'],
+  ['a front office event', '/crm/events/*/', { start_date: null, start_time: null }, 'Start Time', 'Done'],
+  [
+    'a campaign',
+    '/crm/campaigns/*/',
+    { status: 'scheduled', scheduled_date: 'soon' },
+    'Send Time',
+    '9, Hour',
+    'Done',
+  ],
+  [
+    'a director',
+    '/stakeholders_dashboard/board-directors/*/',
+    { email_address: null, create_system_account: false },
+    'Create System Account',
+    'System Role',
+    'Coach',
+  ],
+  [
+    'a member',
+    '/stakeholders_dashboard/club-members/*/',
+    { email: null, linked_account: null },
+    'Create System Account',
+    'System Role',
+    'Coach',
+  ],
+  ['a contract', '/stakeholders_dashboard/contracts/', { salary: 0 }, 'Currency', 'USD'],
+  [
+    'a championship',
+    '/stakeholders_dashboard/competitions/team/14/',
+    { location_type: 'Internal', branch: { id: 1 }, courts: [], from_hour: null },
+    'Sport',
+    'Padel',
+  ],
+  ['a rule of points', '/leaderboard/configurations/', { points: 'ten' }, 'Option Type', 'Participation'],
+];
+
+const press = (name: string) =>
+  waitFor(() => fireEvent.press(screen.queryAllByLabelText(name)[0] ?? screen.getByText(name)));
+
+test.each(ASKING)('%s: a change asks for what belongs to it', async (what, call, fields, ...presses) => {
+  const undo = club().twist(`GET ${call}`, { fields });
+  await fill(openerOf(what));
+  for (const name of presses) await press(name);
+  undo();
+  expect(save()).toBeDisabled();
+});
+
+test('a player’s new team goes with the sports', async () => {
+  await fill(openerOf('a player'));
+  await press('Teams');
+  await press('Karate Elite — Karate');
+  const requests = await sentBy(send);
+  expect(requests).toContainEqual([expect.stringMatching(/^PATCH/), { sports: '[8]', teams: '[27,28]' }]);
+});
+
 /**
  * Records as another club may keep them: where a form reads them, the fields that are otherwise than ours, a text that is
  * changed, and what is sent for it.
@@ -470,7 +536,7 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     '*/score/',
     { minute: '45+2' },
     ['Old Town SC score', '9'],
-    { team_score: expect.any(Number), opponent_score: 9 },
+    { team_score: expect.any(Number), opponent_score: 9, scorers: expect.any(Array) },
   ],
   [
     'a rival',
@@ -770,12 +836,6 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     }),
   ],
 ];
-
-const openerOf = (form: string) => {
-  const found = FORMS.find(([name]) => name === form);
-  if (!found) throw new Error(`There is no form of ${form}.`);
-  return found[1];
-};
 
 test.each(ODD)('%s: an edit sends only what was changed', async (what, call, fields, [label, text], sent) => {
   const undo = club().twist(`GET ${call}`, { fields });

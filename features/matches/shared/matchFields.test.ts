@@ -63,6 +63,13 @@ test('a match that has never had a time needs one only with another end', () => 
   expect(isComplete(edit({ endTime: '20:00' }, timeless))).toBe(false);
 });
 
+test('a match without a court needs one in another sport', () => {
+  const courtless = fieldsOf({ ...stored, courtId: '' });
+  const sides = { teamId: '9', opponentId: '8', leagueId: null };
+  expect(isComplete(edit(sides, courtless))).toBe(true);
+  expect(isComplete(edit({ ...sides, sportId: '2' }, courtless))).toBe(false);
+});
+
 test('back in the club a match is on its court, unless its sport has changed', () => {
   const away = { ...fields, ...atPlace(fields, 'External') };
   expect(atPlace(away, 'Internal')).toMatchObject({ courtId: '2', venue: '' });

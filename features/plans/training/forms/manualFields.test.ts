@@ -24,6 +24,13 @@ test.each([
   expect(isComplete({ isNew: true, start: session, values: { ...session, ...fields } })).toBe(complete);
 });
 
+test('another coach has another team', () => {
+  const start = { ...session, team: null };
+  const coach = { id: '2', name: 'Omar' };
+  expect(isComplete({ isNew: false, start, values: start })).toBe(true);
+  expect(isComplete({ isNew: false, start, values: { ...start, coach } })).toBe(false);
+});
+
 test('exercises are sent in their order, on the day of the session', () => {
   expect(toInput(session).main_training_details).toMatchObject([
     { order: 0, date: '2026-03-05' },
