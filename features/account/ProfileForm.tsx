@@ -47,9 +47,10 @@ export function ProfileForm({ update, photo, onClose }: Props) {
   const save = () => {
     const changes = changesIn(form.start, values, []);
     const phone = changes.phone && (phoneOf(changes.phone) ?? undefined);
-    update
-      .mutateAsync({ ...changes, phone, avatar: photo.waiting ?? undefined })
-      .then(onClose, (failure) => tellFailure(t('account.saveError'), failure));
+    update.mutateAsync({ ...changes, phone, avatar: photo.waiting ?? undefined }).then(onClose, (failure) => {
+      form.stored.refetch();
+      tellFailure(t('account.saveError'), failure);
+    });
   };
   return (
     <FormCard

@@ -177,6 +177,19 @@ test('a refusal keeps the entries, and is told to whoever has closed the form to
   fireEvent.press(screen.getByRole('button', { name: 'OK' }));
 });
 
+test('after a failed save the form knows what the club has stored all the same', async () => {
+  read.mockResolvedValueOnce({ name: 'Lions', city: '' }).mockResolvedValue({ name: 'Bears', city: '' });
+  render(<TeamForm />, { wrapper });
+  await screen.findByLabelText('Name');
+  const saving = sendTeam('Bears');
+  await act(async () => saving.refuse());
+  fireEvent.press(await screen.findByRole('button', { name: 'OK' }));
+  await waitForElementToBeRemoved(() => screen.queryByText('Taken'));
+  // Nothing is left that would be asked about.
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  expect(close).toHaveBeenCalled();
+});
+
 test.each(['agree', 'refuse'] as const)(
   'leaving while it is being saved asks, until there is nothing left to ask, and goes on if it is stored: %s',
   async (end) => {

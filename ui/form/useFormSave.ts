@@ -3,7 +3,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { isAborted } from '@/core/abort';
 import { asChange } from '@/core/server/changes';
 import { translator } from '@/i18n/translator';
-import { failureMessage, isUnsure } from '@/ui/state/apiErrorText';
+import { failureMessage } from '@/ui/state/apiErrorText';
 import { tellFailure } from '@/ui/state/tellFailure';
 
 import type { Form } from './useFormValues';
@@ -84,8 +84,8 @@ export function useFormSave(
       (failure: Error) => {
         if (isAborted(failure)) return end();
         end(failure);
-        // The club may have it by now, and taking it back would be a change.
-        if (!isNew && isUnsure(failure)) stored.refetch();
+        // The club may have it all the same, and whoever takes it back changes that.
+        if (!isNew) stored.refetch();
         if (isShown() && (onRefused?.(failure) || tellsInForm === true)) return;
         if (!earlier) tellFailure(failTitle, failure, () => textOf(failure));
       },
