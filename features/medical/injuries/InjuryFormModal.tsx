@@ -13,7 +13,7 @@ import {
 } from '@/shell/uiKit';
 
 import { getInjury } from './calls';
-import { fieldsOf, injuryChanges, isComplete, NEW_INJURY, toInput } from './fields';
+import { fieldsOf, injuryChanges, isComplete, NEW_INJURY, STEP, toInput } from './fields';
 import { useAddInjury, useUpdateInjury } from './hooks';
 import { InjuryChoices } from './InjuryChoices';
 import { PlayerField } from './PlayerField';
@@ -35,6 +35,7 @@ export function InjuryFormModal({ form, onClose }: Props) {
     form !== undefined,
     NEW_INJURY,
     injuryId && player ? async () => fieldsOf(await getInjury(player.id, injuryId), player) : 'new',
+    [STEP],
   );
   const { values: fields, change } = entries;
 

@@ -56,11 +56,17 @@ export const fieldsOf = (stored: InjuryDetail, player: NamedOption): InjuryField
 });
 
 /** They tell together how an injury stands. */
-const STEP = ['isRecovered', 'recoveryDate', 'injuryStatusId', 'expectedRecoveryDate'] as const;
+export const STEP = [
+  'injuryDate',
+  'isRecovered',
+  'recoveryDate',
+  'injuryStatusId',
+  'expectedRecoveryDate',
+] as const;
 
 export const isComplete = (form: Edited<InjuryFields>): boolean =>
   (isStepComplete(form.values, form.values.stored?.status.name, form.values.injuryDate) ||
-    isKept(form, 'injuryDate', ...STEP)) &&
+    isKept(form, ...STEP)) &&
   isGiven(
     form,
     'player',
@@ -84,4 +90,4 @@ export const toInput = ({ stored: _stored, player, ...fields }: InjuryFields): I
 
 /** What is sent of one that is edited. */
 export const injuryChanges = ({ start, values }: Edited<InjuryFields>): Partial<InjuryInput> =>
-  changesIn(toInput(start), toInput(values), [['injuryDate', ...STEP]]);
+  changesIn(toInput(start), toInput(values), [STEP]);

@@ -29,6 +29,7 @@ export function PlayerFormModal({ playerId, onClose }: Props) {
     [
       ['dialCode', 'number'],
       ['sportIds', 'teams'],
+      ['isClubMember', 'membershipId'],
     ],
   );
   const updateProfile = useUpdatePlayerProfile();

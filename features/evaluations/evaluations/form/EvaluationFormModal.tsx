@@ -36,7 +36,10 @@ export function EvaluationFormModal({ form, onClose }: Props) {
     form !== undefined,
     newEvaluation(useDayNow()),
     id ? async () => fieldsOf(await getEvaluation(id)) : 'new',
-    [['year', 'month']],
+    [
+      ['year', 'month'],
+      ['coach', 'teams'],
+    ],
   );
   const { values: fields, change } = entries;
   const ofCoach = useTeamsByCoach(fields.coach?.id ?? '');
