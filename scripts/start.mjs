@@ -9,8 +9,9 @@ const { PORT = '8081', CLUB_PORT = '4010' } = process.env;
 const [appAddress, clubAddress] = [PORT, CLUB_PORT].map((port) => `http://localhost:${port}`);
 const read = (address) => fetch(address).then((answer) => answer.text());
 
-if (await read(clubAddress).catch(() => undefined)) {
-  console.error(`Something answers at ${clubAddress} already. Beside it: PORT=8082 CLUB_PORT=4011 npm start`);
+for (const address of [appAddress, clubAddress]) {
+  if ((await read(address).catch(() => undefined)) === undefined) continue;
+  console.error(`Something answers at ${address} already. Beside it: PORT=8082 CLUB_PORT=4011 npm start`);
   process.exit(1);
 }
 
