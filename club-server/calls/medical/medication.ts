@@ -11,6 +11,7 @@ import {
   seedBloodTypes,
   seedDoseLog,
   seedPrescriptions,
+  type Prescription,
 } from '../../seed/medication';
 import { fullName, seedPeople, type Person } from '../../seed/people';
 import { roleId } from '../../seed/roles';
@@ -23,6 +24,20 @@ export function playerOf(club: Club, id: unknown) {
   const person = club.data(seedPeople).get(Number(id));
   return found(person?.role === roleId('Player') ? person : null, 'player');
 }
+
+/** What somebody takes, in the fields in which it is prescribed. */
+export const writePrescription = (one: Prescription) => ({
+  name: one.name,
+  strength: one.strength,
+  dosage_quantity: one.quantity,
+  dosage_unit: one.unit,
+  dosage_times: one.times.join(','),
+  frequency: one.frequency,
+  prescribed_date: one.from,
+  expiry_date: one.until,
+  instructions: one.instructions,
+  side_effects: one.sideEffects,
+});
 
 /** Who takes what, and whether it has been taken. */
 export function medicationCalls(app: ClubApp, club: Club) {
@@ -115,16 +130,7 @@ export function medicationCalls(app: ClubApp, club: Club) {
       },
       medications: takenBy(player.id).map((one) => ({
         id: one.id,
-        name: one.name,
-        strength: one.strength,
-        dosage_quantity: one.quantity,
-        dosage_unit: one.unit,
-        dosage_times: one.times.join(','),
-        frequency: one.frequency,
-        prescribed_date: one.from,
-        expiry_date: one.until,
-        instructions: one.instructions,
-        side_effects: one.sideEffects,
+        ...writePrescription(one),
         type_name: shownOne(c, medicationTypes, one.type)?.name ?? null,
         added_by: one.addedBy,
         is_active: one.active,

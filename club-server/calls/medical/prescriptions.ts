@@ -5,25 +5,11 @@ import { blank, check, found, needs, type ClubApp, type ClubContext } from '../.
 import { seedPrescriptions, type Prescription } from '../../seed/medication';
 import { fullName, seedPeople } from '../../seed/people';
 import { insert } from '../../table';
-import { playerOf } from './medication';
+import { playerOf, writePrescription } from './medication';
 
 /** What the medical staff prescribes. */
 export function prescriptionCalls(app: ClubApp, club: Club) {
   const all = () => club.data(seedPrescriptions);
-
-  const asSent = (one: Prescription) => ({
-    name: one.name,
-    strength: one.strength,
-    dosage_quantity: one.quantity,
-    dosage_unit: one.unit,
-    dosage_times: one.times.join(','),
-    frequency: one.frequency,
-    prescribed_date: one.from,
-    expiry_date: one.until,
-    instructions: one.instructions,
-    side_effects: one.sideEffects,
-    type_id: one.type,
-  });
 
   const readPrescription = (body: Record<string, unknown>) => {
     const quantity = number(body.dosage_quantity);
@@ -84,7 +70,10 @@ export function prescriptionCalls(app: ClubApp, club: Club) {
 
   app.patch('/medication/player-medications/:id/', needs('Medication - Edit'), (c) => {
     const one = prescriptionOf(c);
-    Object.assign(one, readPrescription(edited(c.get('body'), asSent(one))));
+    Object.assign(
+      one,
+      readPrescription(edited(c.get('body'), { ...writePrescription(one), type_id: one.type })),
+    );
     return c.json({ id: one.id });
   });
 
