@@ -2,6 +2,7 @@ import { openClub } from './club';
 import { accountOf } from './seed/accounts';
 import { seedPeople, type Person } from './seed/people';
 import { roleId } from './seed/roles';
+import { seedTeams } from './seed/sports';
 import { clubServer } from './server';
 
 const club = openClub();
@@ -236,9 +237,11 @@ test('of what is new nobody makes anything up', async () => {
     ...{ sports: [1], teams: [5] },
   });
   const sport = await add(`${base}/sports-create/`, { name: 'Rowing' });
-  // The newest team goes before; its sessions must not come back with the next one.
-  await call('DELETE', `${base}/teams/update-delete-team/48/`);
+  // The newest team goes before, and takes its number along: other records may still name it.
+  const newest = Math.max(...club.data(seedTeams).keys());
+  expect((await call('DELETE', `${base}/teams/update-delete-team/${newest}/`)).status).toBe(200);
   const team = await add(`${base}/teams/add-team/`, { name: 'Rowing U8', sport });
+  expect(team).toBeGreaterThan(newest);
   const metric = await add('/club-manager/kpis/metrics/2/add-metric/', { name: 'Volleys' });
   await add('/medication/player-medications/', {
     ...{ player_id: newcomer, name: 'Iron', dosage_quantity: 1, dosage_times: '08:00' },
@@ -253,6 +256,7 @@ test('of what is new nobody makes anything up', async () => {
     [`${base}/player-calendar/?${asked}`, { total_sessions: 0 }],
     [`${base}/player-kpis/?${asked}`, { data: { kpi_scores: [] } }],
     [`${base}/player-logs/?${asked}`, { count: 0 }],
+    [`/parent/parent-landing/?${asked}`, { needs_focus: [] }],
     [
       `${base}/teams/player-kpi-metrics-list/5/2/${metric}/`,
       { players: expect.not.arrayContaining([scored]) },

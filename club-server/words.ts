@@ -113,7 +113,6 @@ const arabic: Record<string, string> = {
   '1 match': 'مباراة واحدة',
   '2 days': 'يومان',
   '4 weeks': '4 أسابيع',
-  '12 weeks': '12 أسبوعًا',
   'Moved up a team': 'انتقل إلى فريق أعلى',
   'Available → Resting → Available': 'متاح ← راحة ← متاح',
   'New weight': 'وزن جديد',

@@ -55,6 +55,7 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
     .flatMap((id) => club.data(seedTeams).get(id) ?? [])
     .map((team) => teamFacts(club, team, from, to));
   const weaknesses = teams.flatMap((team) => team.weaknesses);
+  const isNewcomer = isNew(club, seedPeople, player.id);
   const injuries = injuriesOf(club, player.id).map((injury) => {
     const { days_passed, days_total } = recoveryOf(injury, now);
     return {
@@ -72,7 +73,7 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
     profile,
     // Coaches write about those whom they know well.
     ai_insight:
-      player.teams.length && !isNew(club, seedPeople, player.id) && chance(player.id, 215) < 0.8
+      player.teams.length && !isNewcomer && chance(player.id, 215) < 0.8
         ? {
             text: say(
               c,
@@ -83,7 +84,7 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
           }
         : null,
     attendance: attendance(club, player, from, to),
-    needs_focus: weaknesses.map(({ name, percentage }) => ({
+    needs_focus: (isNewcomer ? [] : weaknesses).map(({ name, percentage }) => ({
       name,
       percentage: `${Math.min(percentage + between(0, 15, player.id, 213), 100)}%`,
     })),
@@ -128,26 +129,24 @@ function attendance(club: Club, player: Person, from: number, to: number) {
 }
 
 function plans(c: ClubContext, club: Club, { id }: Person, now: string) {
-  const target = between(18, 28, id, 221) * 100;
-  const plan = (all: Map<number, { player: number }>, key: number, months: number) => ({
-    has_plan: [...all.values()].some(({ player }) => player === id),
-    start_date: addDays(now, -between(5, 40, id, key, 1)),
-    end_date: addDays(now, months * 30),
-    percentage: `${between(10, 90, id, key, 2)}%`,
-  });
+  const own = <Plan extends { player: number }>(all: Map<number, Plan>) =>
+    [...all.values()].filter(({ player }) => player === id);
+  const [development] = own(club.data(seedDevelopmentPlans)).sort(
+    (a, b) => b.created.localeCompare(a.created) || b.id - a.id,
+  );
+  const [nutrition] = own(club.data(seedNutritionPlans));
+  const passed = nutrition ? Math.min(dayOf(now) - dayOf(nutrition.from), nutrition.days) : 0;
   return {
     development: {
-      ...plan(club.data(seedDevelopmentPlans), 222, 3),
+      has_plan: !!development,
       label: 'Development',
-      plan_type: shown(c, '12 weeks'),
+      plan_type: shown(c, '4 weeks'),
+      percentage: development && `${development.progress}%`,
     },
     nutrition: {
-      ...plan(club.data(seedNutritionPlans), 223, 1),
+      has_plan: !!nutrition,
       label: 'Nutrition',
-      plan_type: shown(c, '4 weeks'),
-      kcal_consumed: Math.round(target * 0.6),
-      kcal_target: target,
-      kcal_total: target * 28,
+      percentage: nutrition && `${rate(passed, nutrition.days)}%`,
     },
   };
 }

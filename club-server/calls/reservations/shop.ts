@@ -2,6 +2,7 @@ import type { Club } from '../../club';
 import { addDays, isDate, today } from '../../dates';
 import { number, text } from '../../fields';
 import { found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
+import { seedBranches } from '../../seed/places';
 import {
   catalogue,
   courts,
@@ -137,7 +138,14 @@ export function shopCalls(app: ClubApp, club: Club) {
   app.use('/reservations/*', needs('Reservations'));
 
   app.get('/reservations/catalogue/', (c) =>
-    c.json(catalogue.map((category, order) => ({ ...category, code: `C${category.id}`, order }))),
+    c.json(
+      catalogue.map((category, order) => ({
+        ...category,
+        code: `C${category.id}`,
+        order,
+        services: category.services.filter(({ branch }) => club.data(seedBranches).has(branch)),
+      })),
+    ),
   );
 
   app.get('/reservations/services/:id/availability/', (c) => {

@@ -120,6 +120,7 @@ export function leaderboardCalls(app: ClubApp, club: Club) {
     const efficient = [...sports].sort((a, b) => b.avg_points - a.avg_points).slice(0, 5);
     const [best] = efficient;
     const [largest] = [...sports].sort((a, b) => b.count - a.count);
+    if (!best || !largest) return c.json({});
     return c.json({
       performance_analytics: {
         avg_points: players.reduce((sum, { points }) => sum + points, 0) / players.length,
@@ -136,13 +137,13 @@ export function leaderboardCalls(app: ClubApp, club: Club) {
           title: say(c, 'Small squads, many points'),
           content: say(
             c,
-            `${best?.name} earns ${best?.avg_points} points a player, more than any other sport.`,
+            `${best.name} earns ${best.avg_points} points a player, more than any other sport.`,
           ),
           type: 'efficiency',
         },
         {
           title: say(c, 'Where most players score'),
-          content: say(c, `${largest?.percentage}% of all players with points come from ${largest?.name}.`),
+          content: say(c, `${largest.percentage}% of all players with points come from ${largest.name}.`),
           type: 'distribution',
         },
       ],

@@ -1,5 +1,5 @@
 import { page } from '../../answers';
-import type { Club } from '../../club';
+import { isNew, type Club } from '../../club';
 import { addDays, today } from '../../dates';
 import { number } from '../../fields';
 import { refuse, type ClubApp } from '../../http';
@@ -188,7 +188,7 @@ export function loyaltyCalls(app: ClubApp, club: Club) {
       member_name: fullName(me),
       membership: {
         membership_number: numberOf(me),
-        member_since: '2021-09-01',
+        member_since: isNew(club, seedPeople, me.id) ? today(club) : '2021-09-01',
         renewal_date: addDays(today(club), 120),
         status: 'active',
         is_expired: false,

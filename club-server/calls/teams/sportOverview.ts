@@ -159,7 +159,7 @@ export function sportOverviewCalls(app: ClubApp, club: Club) {
 
   app.get(`${base}/attention-required/`, (c) => {
     const flagged = athletes(sportOf(c).id).filter(
-      ({ statuses, teams }) => teams.length && !statuses.includes(1),
+      ({ statuses, teams }) => teams.length && statuses.length && !statuses.includes(1),
     );
     return c.json({
       results: flagged.slice(0, 5).map((player) => {

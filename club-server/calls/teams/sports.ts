@@ -6,6 +6,7 @@ import { sentFile } from '../../files';
 import { blank, check, found, needs, type ClubApp } from '../../http';
 import { removeSport } from '../../removal';
 import { countAttendance, rate } from '../../seed/attendanceCounts';
+import { seedCompetitions } from '../../seed/competitions';
 import { seedKpis, seedMetrics } from '../../seed/kpis';
 import { fullName, seedPeople, type Person } from '../../seed/people';
 import { roleId } from '../../seed/roles';
@@ -91,6 +92,10 @@ export function sportCalls(app: ClubApp, club: Club) {
   app.put('/stakeholders_dashboard/sports/:id/', needs('Edit Sport'), async (c) => {
     const sport = found(club.data(seedSports).get(Number(c.req.param('id'))), 'sport');
     const fields = read(c.get('body'), sport);
+    // Podiums hold the numbers of teams or those of players.
+    if (fields.type !== sport.type)
+      for (const one of club.data(seedCompetitions).values())
+        if (one.sport === sport.id) one.places = [[], [], []];
     Object.assign(sport, fields, { icon: await sentFile(club, c.get('body').icon, sport.icon) });
     return c.json(write(sport));
   });
