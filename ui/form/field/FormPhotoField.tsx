@@ -105,7 +105,7 @@ function ShownPhoto({ uri, onPick, ...field }: Props & { uri: string; onPick: ()
           {value ? value.name : t('common.currentPhoto')}
         </Text>
         {!!hint && (
-          <Text size="caption" color={colors.muted} numberOfLines={3}>
+          <Text size="caption" color={colors.muted}>
             {hint}
           </Text>
         )}

@@ -25,7 +25,7 @@ export function MealPhotoField({ photo, onChange }: Props) {
       Alert.alert(t('common.error'), t('common.tryAgain'));
     }
   };
-  const source = { tone: 'ghost', shares: true } as const;
+  const source = { tone: 'ghost', style: styles.source } as const;
   return (
     <FormField label={t('aiPlans.scan.photo')}>
       {() =>
@@ -65,7 +65,8 @@ export function MealPhotoField({ photo, onChange }: Props) {
 }
 
 const styles = themedStyleSheet((palette) => ({
-  sources: { flexDirection: 'row', gap: 10 },
+  sources: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  source: { flexGrow: 1 },
   photo: { height: 190, borderRadius: radius.lg, backgroundColor: palette.tintNeutral },
   remove: { position: 'absolute', top: 12, end: 12 },
 }));
