@@ -1,6 +1,8 @@
 import { asRecord, pickArray, pickId, pickString } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { inOneLine } from '@/i18n/inOneLine';
+import { translator } from '@/i18n/translator';
+import { roleName } from '@/shell/useRoleName';
 
 /** Those who look after a player in one role. */
 interface HelperGroup {
@@ -35,6 +37,6 @@ export function toCandidates(rows: readonly unknown[]): NamedOption[] {
     const id = pickId(row, ['id', 'user_id', 'pk']);
     const name = pickString(row, ['name', 'full_name', 'username'], '—');
     const role = pickString(row, ['role', 'user_type', 'type', 'role_name']);
-    return id === null ? [] : [{ id, name: inOneLine([name, role]) }];
+    return id === null ? [] : [{ id, name: inOneLine([name, roleName(role, translator.t)]) }];
   });
 }
