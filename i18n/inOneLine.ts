@@ -3,7 +3,7 @@ import { translator } from './translator';
 
 type Piece = string | false | null | undefined;
 const wholes = (pieces: readonly Piece[]) =>
-  pieces.filter((piece) => !!piece).map((piece) => isolate(`${piece}`));
+  pieces.filter((piece) => !!piece).map((piece) => isolate(`${piece}`, translator.language));
 
 /** Between what is said in one line. Where that needs a second one, it never begins with the dot. */
 export const DOT = '\u00A0· ';

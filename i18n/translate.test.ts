@@ -57,6 +57,8 @@ test('a name or number of the other direction leaves the words around it in thei
   const arabic = lookup('ar', { 'x.call': 'اتصل بـ {{who}}' });
   expect(arabic('x.call', { who: '+20 100 123' })).toBe(`اتصل بـ ${kept('+20 100 123')}`);
   expect(arabic('x.call', { who: 'سارة' })).toBe('اتصل بـ سارة');
+  // The sides of a match stay where its card has them.
+  expect(arabic('x.call', { who: 'U18 ضد Old Town' })).toBe('اتصل بـ \u2067U18 ضد Old Town\u2069');
   const english = lookup('en', { 'x.of': '{{who}} · {{count}}' });
   expect(english('x.of', { who: 'سارة', count: 3 })).toBe(`${kept('سارة')} · 3`);
 });

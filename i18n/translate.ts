@@ -1,6 +1,6 @@
 import { figure } from '@/core/words/numbers';
 
-import { isolate } from './isolate';
+import { ARABIC, isolate } from './isolate';
 import type { PluralKey, TextGroup, TextKey } from './keys';
 import { pluralCategory } from './plurals';
 
@@ -30,12 +30,11 @@ type Template = string | readonly string[];
 
 const PLACEHOLDER = /{{(\w+)}}/;
 const LEFT_TO_RIGHT = /[A-Za-z]|\d.*\D|\D.*\d/;
-const RIGHT_TO_LEFT = /[\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC]/;
 
 /** The look-up of one language. Each text is taken apart once, at its first use. */
 export function createLookup(language: string, texts: Texts, defaults: TextVariables): Lookup {
   const ready = new Map<string, Template | undefined>();
-  const foreign = language === 'ar' ? LEFT_TO_RIGHT : RIGHT_TO_LEFT;
+  const foreign = language === 'ar' ? LEFT_TO_RIGHT : ARABIC;
 
   function entry(name: string): Template | undefined {
     if (ready.has(name)) return ready.get(name);
@@ -62,7 +61,7 @@ export function createLookup(language: string, texts: Texts, defaults: TextVaria
       const words = figure(value);
       if (typeof value === 'number' && value >= 0) return text + words;
       // A name or phone number of the other direction would shuffle the words around it.
-      return text + (foreign.test(words) ? isolate(words) : words);
+      return text + (foreign.test(words) ? isolate(words, language) : words);
     }, '');
   }
 

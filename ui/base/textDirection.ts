@@ -2,10 +2,8 @@ import { isValidElement } from 'react';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 
+import { ARABIC, LATIN } from '@/i18n/isolate';
 import { isLayoutRTL } from '@/platform/layoutDirection';
-
-export const ARABIC = /[\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC]/;
-const LATIN = /[A-Za-z\u00C0-\u024F]/;
 
 /** The words of a text and of the texts inside it. */
 function wordsOf(children: ReactNode): string {

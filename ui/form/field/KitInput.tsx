@@ -3,9 +3,9 @@ import type { Ref } from 'react';
 import type { TextInputProps, TextStyle } from 'react-native';
 import { Platform, TextInput } from 'react-native';
 
+import { ARABIC } from '@/i18n/isolate';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { activeAppearance, bodyFonts, colors, themedStyleSheet } from '@/theme';
-import { ARABIC } from '@/ui/base/textDirection';
 
 import { FieldsHeld } from '../FormFields';
 
