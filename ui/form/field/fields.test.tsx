@@ -56,25 +56,28 @@ test.each([
   if (!isNumber) expect(screen.getByText(outcome)).toBeVisible();
 });
 
-test('a stored number of another kind can be saved as long as nobody changes it', () => {
-  const field = (value: string, key?: string) => (
-    <FormFields held={false} edits={{ points: '-10' }}>
-      <FormTextInput
-        key={key}
-        label="Points"
-        keyboardType="number-pad"
-        value={value}
-        onChangeText={() => {}}
-      />
-    </FormFields>
-  );
-  render(field('-10'));
-  expect(screen.queryByRole('alert')).toBeNull();
-  screen.rerender(field('-1'));
-  expect(screen.getByRole('alert')).toBeVisible();
-  screen.rerender(field('-1', 'drawn anew'));
-  expect(screen.getByRole('alert')).toBeVisible();
-});
+test.each(['-10', '12 pieces'])(
+  'a stored %j can be saved in a field of whole numbers as long as nobody changes it',
+  (stored) => {
+    const field = (value: string, key?: string) => (
+      <FormFields held={false} edits={{ points: stored }}>
+        <FormTextInput
+          key={key}
+          label="Points"
+          keyboardType="number-pad"
+          value={value}
+          onChangeText={() => {}}
+        />
+      </FormFields>
+    );
+    render(field(stored));
+    expect(screen.queryByRole('alert')).toBeNull();
+    screen.rerender(field('-1'));
+    expect(screen.getByRole('alert')).toBeVisible();
+    screen.rerender(field('-1', 'drawn anew'));
+    expect(screen.getByRole('alert')).toBeVisible();
+  },
+);
 
 test.each([
   ['0100 123 4567', '', '+20', '+201001234567'],
