@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { API_URL } from '@/core/config';
 import { whenUnlocked } from '@/core/lock/liveLock';
 import { getAuthToken, LONG_WORK } from '@/core/server/api';
@@ -37,13 +39,14 @@ export async function downloadAndShare(pathOrUrl: string, options: DownloadOptio
     throw new Error(translator.t('failures.noDocument', { type }));
   }
   const title = options.dialogTitle || options.name || name;
-  // A phone opens one share sheet at a time.
-  const shared = await inOrder('share sheet', async () => {
+  const share = async () => {
     // Whether the app is locked is decided when somebody comes back to it.
     await whileUserStays(whenActive().then(whenUnlocked));
     // Phones tell by the extension what opens a file.
     return shareFile({ name: withExtension(name, type), type, title, content });
-  });
+  };
+  // Android refuses a second share sheet. An iPhone may never tell that one has closed, and all others would wait for it.
+  const shared = await (Platform.OS === 'android' ? inOrder('share sheet', share) : share());
   if (!shared) throw new Error(translator.t('failures.noSharing'));
 }
 

@@ -99,6 +99,7 @@ test('files that arrive while the app is away wait for its owner, and come one a
   let closeSheet = (_shared: boolean) => {};
   const share = jest.mocked(shareFile).mockClear();
   share.mockImplementationOnce(() => new Promise((resolve) => (closeSheet = resolve)));
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
   AppState.currentState = 'background';
   const downloads = [downloadAndShare(url), downloadAndShare(url)];
   await pause();
@@ -114,6 +115,7 @@ test('files that arrive while the app is away wait for its owner, and come one a
   closeSheet(true);
   await Promise.all(downloads);
   expect(share).toHaveBeenCalledTimes(2);
+  system.restore();
 });
 
 test('an error is never saved as the document', async () => {

@@ -29,8 +29,8 @@ const edited = (start: UserEntries, changes: Partial<UserEntries> = {}) => ({
 const sports = [{ id: '6', name: 'Tennis' }];
 
 test.each([
-  ['Head Coach', '', { sports }, { sportIds: [6] }],
-  ['Desk', 'Moderator', { teams: [] }, { teamIds: [] }],
+  ['Head Coach', '', { sports }, { sportIds: [6], teamIds: [4] }],
+  ['Desk', 'Moderator', { teams: [] }, { sportIds: [1, 6], teamIds: [] }],
   ['Supervisor', '', { sports, teams: [] }, { sportIds: [6] }],
   ['PHYSIO', '', { specialityId: '3' }, { specialityId: 3 }],
   ['Parent', '', { players: [], sports }, { playerIds: [] }],

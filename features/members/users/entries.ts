@@ -115,10 +115,10 @@ export function editOf(
   needs: RoleNeeds,
   teams: readonly Mention[],
 ): Partial<NewUserInput> {
-  const areAllKnown = [...values.sports, ...teams].every(({ noId }) => !noId);
+  const areTold = needs.teams && [...values.sports, ...teams].every(({ noId }) => !noId);
   return changesIn(inputOf(start, needs, start.teams), inputOf(values, needs, teams), [
     // Lists show both names as one.
     ['firstName', 'lastName'],
-    areAllKnown ? ['sportIds', 'teamIds'] : [],
+    areTold ? ['sportIds', 'teamIds'] : [],
   ]);
 }

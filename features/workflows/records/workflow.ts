@@ -79,8 +79,8 @@ export type WorkflowInput = Pick<
 /** A number says more surely which role it is than the name beside it. */
 function roleOf(entry: unknown): string {
   const role = firstGiven(entry, ['role', 'role_id']) ?? entry;
-  const number = pickNumber(role, ['id', 'pk']) || pickNumber(entry, ['role', 'role_id', 'id', 'pk']);
-  return textOf(number || role) || pickId(role, ['id', 'pk', 'name', 'title'], '');
+  const id = pickId(role, ['id', 'pk']) ?? pickNumber(entry, ['role', 'role_id', 'id', 'pk']);
+  return textOf(id || role) || pickId(role, ['name', 'title'], '');
 }
 
 const rolesOf = (row: unknown, keys: string[]): string[] =>
