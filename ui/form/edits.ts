@@ -35,7 +35,8 @@ const isFilled = (value: unknown): boolean =>
  * What an edit sends: all that differs between what its form makes of the stored record and what it makes now. The rest
  * stays as the club has it, also what the app reads otherwise or not at all.
  *
- * @param together What the club takes only as a whole, such as a start and its end.
+ * @param together What the club takes only as a whole, such as a start and its end. What is empty and untouched stays out:
+ * it may be there, and unread.
  */
 export function changesIn<Input extends object>(
   stored: Input,
@@ -44,7 +45,8 @@ export function changesIn<Input extends object>(
 ): Partial<Input> {
   const isChanged = (name: keyof Input) => !isSame(stored[name], now[name]);
   const goes = (name: keyof Input & string) =>
-    isChanged(name) || together.some((names) => names.includes(name) && names.some(isChanged));
+    isChanged(name) ||
+    (isFilled(now[name]) && together.some((names) => names.includes(name) && names.some(isChanged)));
   const changed = (Object.keys(now) as (keyof Input & string)[]).filter(goes);
   return Object.fromEntries(changed.map((name) => [name, now[name]])) as Partial<Input>;
 }

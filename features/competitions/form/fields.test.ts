@@ -183,7 +183,7 @@ describe('what is edited', () => {
   test.each<[object, Partial<CompetitionFields>, object]>([
     [inClub, {}, {}],
     [inClub, { endDate: '2026-03-06' }, { ...booked, endDate: '2026-03-06' }],
-    [inClub, { courtIds: ['3', '4'], fromAge: '' }, { ...booked, courtIds: ['3', '4'], fromAge: null, toAge: null }],
+    [inClub, { courtIds: ['3', '4'], fromAge: '' }, { ...booked, courtIds: ['3', '4'], fromAge: null }],
     [away, { pin: null, coverUrl: null }, { locationCoordinates: null, image: null }],
     [{ ...away, location_coordinates: null }, { cover, coverUrl: null }, { image: cover }],
     [unknown, { name: 'Open' }, { name: 'Open' }],

@@ -160,7 +160,7 @@ export function toCompetitionInput(fields: CompetitionFields, asks: Questions): 
   const { stored, scope } = fields;
   return {
     name: fields.name.trim(),
-    sportId: fields.sportId || undefined,
+    sportId: fields.sportId,
     startDate: fields.startDate,
     endDate: fields.endDate,
     description: fields.description.trim(),

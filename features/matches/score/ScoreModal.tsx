@@ -72,13 +72,14 @@ export function ScoreModal({ match, onClose }: Props) {
   const isNew = !match?.hasScore;
   const complete =
     isGiven({ ...form, isNew: score.isFirst }, RESULT, ['opponentScore', ...RESULT]) &&
-    (score.scorers.every(({ playerId }) => playerId) || isKept(form, ...RESULT)) &&
-    (['yellowCards', 'redCards'] as const).every(
+    (['scorers', 'yellowCards', 'redCards'] as const).every(
       (list) => score[list].every(({ playerId }) => playerId) || isKept(form, list),
     );
   const save = ({ id }: Match) => {
     const { isFirst, ...input } = score;
-    const changes = isFirst ? input : changesIn(form.start, score, [RESULT]);
+    // One without a player can't be sent, and would be lost with the list.
+    const together = score.scorers.every(({ playerId }) => playerId) ? RESULT : RESULT.slice(0, 2);
+    const changes = isFirst ? input : changesIn(form.start, score, [together]);
     saving.send(saveMatchScore, { matchId: id, score: changes, isFirst });
   };
   return (

@@ -17,8 +17,8 @@ export interface RuleInput extends Partial<Record<Threshold, number | null>> {
   severity?: Severity;
   is_enabled: boolean;
   time_window_value: number | null;
-  time_window_unit?: AnomalyRule['timeWindowUnit'];
-  window_type?: AnomalyRule['windowType'];
+  time_window_unit: AnomalyRule['timeWindowUnit'];
+  window_type: AnomalyRule['windowType'];
   /** These three only for a new rule: its detector stays. */
   from_template_id?: number;
   category?: RuleCategory;

@@ -83,8 +83,6 @@ export const isComplete = (form: Edited<Fields>): boolean => isGiven(form, 'base
 
 export function toInput(fields: Fields, base: AnomalyRule, isNew: boolean): RuleInput {
   const { id, category, scope } = base;
-  // What the app can't read stays with the next number.
-  const none = isNew ? null : undefined;
   const limits = thresholdsOf(base).map((name) => [name, numberOf(fields.thresholds[name])]);
   return {
     rule_name_en: fields.nameEn.trim(),
@@ -93,8 +91,8 @@ export function toInput(fields: Fields, base: AnomalyRule, isNew: boolean): Rule
     severity: fields.severity || undefined,
     is_enabled: fields.isEnabled,
     time_window_value: numberOf(fields.windowValue),
-    time_window_unit: fields.windowUnit ?? none,
-    window_type: fields.windowType ?? none,
+    time_window_unit: fields.windowUnit,
+    window_type: fields.windowType,
     ...(Object.fromEntries(limits) as Partial<Record<Threshold, number | null>>),
     ...(isNew && { from_template_id: Number(id), category, scope }),
   };
