@@ -204,10 +204,11 @@ test('whoever leaves during a payment is told how it ended, and asked for nothin
   const news = held();
   club.twist('GET /reservations/cart/', { after: news.until });
   loss.release();
-  await press(page, 'OK');
   await expect(page.getByRole('button', { name: /^(Saving…|Pay ·)/ })).toBeHidden();
   news.release();
   await expect(basket(page)).toContainText('Nothing held yet');
+  // It still lies above the basket.
+  await press(page, 'OK');
 });
 
 test('an hour that somebody else has taken meanwhile is refused, and one held too long is gone', async ({

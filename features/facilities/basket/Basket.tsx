@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { isWebUrl, openWebUrl } from '@/platform/openUrl';
-import { Alert, apiErrorText, BottomSheet, isUnsure, QueryBoundary, tellFailure } from '@/shell/uiKit';
+import { Alert, apiErrorText, isUnsure, tellFailure } from '@/shell/uiKit';
 
 import { useCheckout, useFacilityCart, useIsPaying, useRemoveCartItem } from '../hooks';
 import type { CheckoutResult } from '../records/basket';
@@ -83,17 +83,10 @@ export function Basket({ catalogue, visible, onOpen, onClose, onPaid }: Props) {
       { cancelable: false },
     );
 
-  if (!cart) {
-    // What was just held is there all the same, and its time is running.
-    return (
-      <BottomSheet visible={visible} onClose={onClose} label={t('facilities.cart.title')}>
-        <QueryBoundary query={basket} compact loadingLabel={t('common.loading')} />
-      </BottomSheet>
-    );
-  }
   return (
     <>
-      {cart.items.length > 0 && <CartBar cart={cart} categories={catalogue.data ?? []} onPress={onOpen} />}
+      {!!cart?.items.length && <CartBar cart={cart} categories={catalogue.data ?? []} onPress={onOpen} />}
+      {/* The same sheet while it is read: a new one would lie over an alert. */}
       <FacilityCartSheet
         visible={visible}
         onClose={onClose}

@@ -12,6 +12,7 @@ import {
   NoteLine,
   opensDialog,
   Pill,
+  QueryBoundary,
   Scroller,
   Text,
 } from '@/shell/uiKit';
@@ -30,7 +31,7 @@ interface Props {
   onClose: () => void;
   basket: UseQueryResult<FacilityCart>;
   /** What was last read of it. */
-  cart: FacilityCart;
+  cart: FacilityCart | undefined;
   /** How things can be paid stands there. */
   catalogue: UseQueryResult<FacilityCategory[]>;
   /** The lines that are being given back. */
@@ -40,11 +41,13 @@ interface Props {
   onCheckout: (paymentMethodId: string) => void;
 }
 
+const NOT_READ = { items: [], readAt: 0, total: '' };
+
 /** What is held for the member, and the way to pay for it. */
 export function FacilityCartSheet({ visible, onClose, basket, cart, catalogue, ...actions }: Props) {
   const { t } = useTranslation();
   const [chosen, choose] = useState('');
-  const { items, readAt } = cart;
+  const { items, readAt, total } = cart ?? NOT_READ;
   const isAdding = useIsAdding();
   // Something else may be held by now, at another price.
   const isOld = basket.isRefetchError;
@@ -73,7 +76,7 @@ export function FacilityCartSheet({ visible, onClose, basket, cart, catalogue, .
         {items.length > 0 && (
           <View accessible>
             <Text align="end" size="heading" weight="extrabold">
-              {money(cart.total, t)}
+              {money(total, t)}
             </Text>
             <Text align="end" size="micro" weight="bold" tracking={0.8} color={colors.muted}>
               {t('facilities.cart.total').toUpperCase()}
@@ -81,9 +84,10 @@ export function FacilityCartSheet({ visible, onClose, basket, cart, catalogue, .
           </View>
         )}
       </View>
+      {!cart && <QueryBoundary query={basket} compact loadingLabel={t('common.loading')} />}
       {isOld && <FailureLine error={basket.error} onRetry={basket.refetch} />}
       {items.length === 0 ? (
-        !isOld && <NoteLine icon="shopping_basket">{t('facilities.cart.empty')}</NoteLine>
+        cart && !isOld && <NoteLine icon="shopping_basket">{t('facilities.cart.empty')}</NoteLine>
       ) : (
         <>
           <Scroller style={styles.body} contentContainerStyle={styles.lines}>
@@ -122,11 +126,9 @@ export function FacilityCartSheet({ visible, onClose, basket, cart, catalogue, .
             icon="payments"
             label={actions.checkingOut ? t('common.saving') : t('facilities.cart.pay')}
             accessibilityLabel={
-              actions.checkingOut ? undefined : `${t('facilities.cart.pay')} · ${money(cart.total, t)}`
+              actions.checkingOut ? undefined : `${t('facilities.cart.pay')} · ${money(total, t)}`
             }
-            end={
-              <Pill label={money(cart.total, t)} color={colors.onBrand} background={colors.brandFillStrong} />
-            }
+            end={<Pill label={money(total, t)} color={colors.onBrand} background={colors.brandFillStrong} />}
             disabled={
               !method ||
               isAdding ||
