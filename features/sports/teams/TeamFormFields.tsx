@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FieldPair, FormPhotoField, FormTextInput } from '@/shell/uiKit';
 
 import { KpiField } from './KpiField';
-import { classificationsOf } from './teamFields';
+import { agesFit, classificationsOf } from './teamFields';
 import type { TeamFields } from './teamFields';
 
 interface Props {
@@ -86,7 +86,7 @@ export function TeamFormFields({ fields, change, sports, branches, kpis }: Props
           keyboardType="number-pad"
           value={fromAge}
           onChangeText={(age) => change({ fromAge: age })}
-          error={bothAges && Number(fromAge) >= Number(toAge) ? t('sports.teamForm.ageError') : undefined}
+          error={bothAges && !agesFit(fromAge, toAge) ? t('sports.teamForm.ageError') : undefined}
         />
         <FormTextInput
           label={t('sports.teamForm.toAge')}
