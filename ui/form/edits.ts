@@ -35,8 +35,8 @@ const isFilled = (value: unknown): boolean =>
  * What an edit sends: all that differs between what its form makes of the stored record and what it makes now. The rest
  * stays as the club has it, also what the app reads otherwise or not at all.
  *
- * @param together What the club takes only as a whole, such as a start and its end. What is empty and untouched stays out:
- * it may be there, and unread.
+ * @param together What the club takes only as a whole, such as a start and its end. What is empty and untouched stays
+ * out: it may be there, and unread.
  */
 export function changesIn<Input extends object>(
   stored: Input,
