@@ -19,6 +19,7 @@ import { recordIn } from '@/data/shared/rows';
 import { InApp, testInClub } from '@/data/shared/testing';
 import { getSportDetails, getSportsList } from '@/data/sports/calls';
 import { getTeamPlayers } from '@/data/teams/calls';
+import { inOneLine } from '@/i18n/inOneLine';
 import '@/i18n/testing';
 import { translator } from '@/i18n/translator';
 
@@ -444,7 +445,7 @@ test.each(ASKING)('%s: a change asks for what belongs to it', async (what, call,
 test('a player’s new team goes with the sports', async () => {
   await fill(openerOf('a player'));
   await press('Teams');
-  await press('Karate Elite — Karate');
+  await press(inOneLine(['Karate Elite', 'Karate'], ' — '));
   const requests = await sentBy(send);
   expect(requests).toContainEqual([expect.stringMatching(/^PATCH/), { sports: '[8]', teams: '[27,28]' }]);
 });

@@ -9,7 +9,7 @@ const wholes = (pieces: readonly Piece[]) =>
 export const DOT = '\u00A0· ';
 
 /** What there is to say, in one line. */
-export const inOneLine = (pieces: readonly Piece[]): string => wholes(pieces).join(DOT);
+export const inOneLine = (pieces: readonly Piece[], between = DOT): string => wholes(pieces).join(between);
 
 /** The same for whoever hears it. */
 export const spoken = (pieces: readonly Piece[]): string =>

@@ -1,14 +1,27 @@
-export const ARABIC = /[\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC]/;
-export const LATIN = /[A-Za-z\u00C0-\u024F]/;
+// An invisible mark counts as a letter of its direction.
+export const ARABIC = /[\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC\u200F]/;
+export const LATIN = /[A-Za-z\u00C0-\u024F\u200E]/;
+
+/** Pieces in a row, or the two short sides of a match, which the club names in the reader's language. */
+const LINE = /·|\u2069|^[^.,:;!?،؛؟\n]{1,40} (vs|ضد) [^.,:;!?،؛؟\n]{1,40}$/;
+
+export const isMixed = (words: string): boolean => ARABIC.test(words) && LATIN.test(words);
 
 /**
- * Keeps a piece to itself: in an Arabic line "500 mg" and "2 tablets" would otherwise exchange their figures. One that
- * mixes both scripts reads as the language does: by its first letter, the two sides of a match would change places. A
- * text that is in pieces already stays so; wrapped once more, it would run from the left.
+ * What somebody wrote in both languages runs by its first letter, as its field did. In a line the pieces keep the order
+ * of the layout: "Ali Zaki ضد وليد فاروق" would otherwise change sides.
+ */
+export function isFromRight(words: string, isRTL: boolean): boolean {
+  if (!isMixed(words)) return words ? ARABIC.test(words) : isRTL;
+  return LINE.test(words) ? isRTL : words.search(ARABIC) < words.search(LATIN);
+}
+
+/**
+ * Keeps a piece to itself: in an Arabic line "500 mg" and "2 tablets" would otherwise exchange their figures. A text that
+ * is in pieces already stays so; wrapped once more, it would run from the left.
  */
 export function isolate(piece: string, language: string): string {
   if (/^\u2068.*\u2069$/s.test(piece)) return piece;
-  const isMixed = ARABIC.test(piece) && LATIN.test(piece);
-  const start = !isMixed ? '\u2068' : language === 'ar' ? '\u2067' : '\u2066';
+  const start = !isMixed(piece) ? '\u2068' : isFromRight(piece, language === 'ar') ? '\u2067' : '\u2066';
   return `${start}${piece}\u2069`;
 }

@@ -43,7 +43,7 @@ export const coachesOf = (club: Club): Person[] =>
 
 const strengths = ['Clear sessions with a plan', 'Knows every player', 'يتواصل جيدًا مع أولياء الأمور', ''];
 const improvements = ['Start on time', 'Give the substitutes more minutes', ''];
-const comments = ['The warm-up is exemplary.', 'Sessions could be more varied.', '', ''];
+const comments = ['Works well with محمد and the goalkeepers.', 'أضف تمارين HIIT في اليوم الثاني.', '', ''];
 const monthsBack = 15;
 
 /** Some of the coaches have been evaluated each month. This month has only just begun to be. */

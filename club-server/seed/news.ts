@@ -99,6 +99,15 @@ const stories: Record<string, Story[]> = {
 const html = (text: string) =>
   `<p>${text}</p><p>Questions?&nbsp;Ask at the <b>front office</b>, every day from 9 to 17. The café is open all day.</p>`;
 
+/** As the club's people write: both languages, one after the other, each with words of the other. */
+const inBoth = {
+  title: 'معسكر HIIT لفرق U14',
+  content:
+    '<p>يبدأ معسكر HIIT لفرق U14 يوم الأحد. أحضروا الماء والقبعة.</p><p>Coach محمد leads the HIIT camp from Sunday on. Bring water and a cap.</p>',
+  summary: '',
+  category: 1,
+};
+
 /** Two years of news, the newest first. */
 export function seedPosts(club: Club): Table<Post> {
   const sports = [...club.data(seedSports).values()];
@@ -126,6 +135,7 @@ export function seedPosts(club: Club): Table<Post> {
         author: chance(id, 217) < 0.2 ? null : pick(writers, id, 218).id,
         likes: between(0, 140, id, 219),
         going: between(3, 60, id, 220),
+        ...(index === 4 && inBoth),
       };
     }),
   );

@@ -40,6 +40,11 @@ test('an event whose hour isn’t known has none, and keeps its day', () => {
   expect(eventMomentOf({ ...values, time: '18:30' })).toBe('2026-03-05T16:30:00.000Z');
 });
 
+test('a notice in both languages has a line for each', () => {
+  const notice = '<p>التدريب يوم الأحد.</p><p>10:00</p><p>Training on Sunday.</p><p>Bring water.</p>';
+  expect(plainText(notice)).toBe('التدريب يوم الأحد. 10:00\nTraining on Sunday. Bring water.');
+});
+
 test.each([
   ['<p class="x">Under-8s (<8) &amp; 3 < 4<br/>come</p><!-- soon -->', 'Under-8s (<8) & 3 < 4 come'],
   ['<video controls playsinline></video><ol reversed><li><bdi>Goal</bdi>!</li></ol>', 'Goal!'],

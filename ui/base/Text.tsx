@@ -56,7 +56,7 @@ export function Text({
   ...rest
 }: TextProps) {
   const inside = use(InsideText);
-  const { mark, ...direction } = inside ? {} : directionOf(children);
+  const { mark, paragraphs, ...direction } = inside ? {} : directionOf(children);
   const level = rest.accessibilityRole === 'header' && { 'aria-level': use(HeadingLevel) };
   const fitted = useFitText(rest.adjustsFontSizeToFit === true, rest.minimumFontScale ?? 0.5);
   const text = (
@@ -71,6 +71,7 @@ export function Text({
       style={[
         styles.text,
         !inside && aligned[align],
+        paragraphs,
         {
           fontFamily: FAMILIES[family][weight],
           fontSize: typeof size === 'number' ? size : textSizes[size],

@@ -8,6 +8,11 @@ it.each([
   ['Omar Adel', undefined],
   ['عمر عادل', undefined],
   ['Omar · تحت 14', toTheRight],
+  ['أضف تمارين HIIT.', toTheLeft],
+  [['محمد', ' trains at 5'], toTheLeft],
+  ['Ali Zaki ضد وليد فاروق', toTheRight],
+  ['وليد ضد Ali', toTheRight],
+  ['تذكير: مباراة U14 vs Old Town SC يوم الجمعة الساعة 10:00 ص. برجاء الحضور', toTheLeft],
   [inOneLine(['Omar Adel', 'Active']), toTheRight],
   // A phone would begin it at the left.
   [inOneLine(['عمر عادل', 'نشط']), toTheLeft],

@@ -1,5 +1,6 @@
 import { beginsDay, readTimestamp } from '@/core/dates/dateValues';
 import { inOneLine } from '@/i18n/inOneLine';
+import { ARABIC, isFromRight, LATIN } from '@/i18n/isolate';
 import { writtenMoment } from '@/i18n/writtenMoment';
 import type { IconName } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -34,20 +35,27 @@ const TAG = new RegExp(
 const REMOVED = '\ue000';
 const BEFORE_SIGN = /\ue000+(?=[,.;:!?،؛؟])/g;
 
-/** The words of a marked-up text, in one line. */
+const PARAGRAPH_END = /<\s*br\s*\/?\s*>|<\/\s*(p|div|li|h[1-6])\s*>/gi;
+
+const runOn = (text: string, line: string): string => {
+  const last = text.slice(text.lastIndexOf('\n') + 1);
+  const turns =
+    (ARABIC.test(line) || LATIN.test(line)) && isFromRight(line, false) !== isFromRight(last, false);
+  return `${text}${turns ? '\n' : ' '}${line}`;
+};
+
+/** The words of a marked-up text, in one line. What is said again in the other language begins one of its own. */
 export const plainText = (html: string): string =>
-  decoded(html.replace(TAG, REMOVED).replace(BEFORE_SIGN, ''))
-    .replace(/[\s\ue000]+/g, ' ')
+  decoded(html.replace(PARAGRAPH_END, '$&\n').replace(TAG, REMOVED).replace(BEFORE_SIGN, ''))
+    .split('\n')
+    .map((line) => line.replace(/[\s\ue000]+/g, ' ').trim())
+    .filter(Boolean)
+    .reduce(runOn, '')
     .trim();
 
 /** The words of a marked-up text with its paragraphs. */
 export const htmlToText = (html: string): string =>
-  decoded(
-    html
-      .replace(/<\s*br\s*\/?\s*>/gi, '\n')
-      .replace(/<\/\s*(p|div|li|h[1-6])\s*>/gi, '\n')
-      .replace(TAG, ''),
-  )
+  decoded(html.replace(PARAGRAPH_END, '\n').replace(TAG, ''))
     .replace(/\n{3,}/g, '\n\n')
     .trim();
 

@@ -1,6 +1,6 @@
 import { idsOf } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
-import { listed } from '@/i18n/inOneLine';
+import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RecordsSelect } from '@/shell/uiKit';
 
@@ -48,7 +48,10 @@ export function SportsFields({ change, choice }: Props) {
               ? 'athletes.form.loadingTeams'
               : 'athletes.form.selectTeams',
         )}
-        records={offeredTeams.map((team) => ({ ...team, name: `${team.name} — ${sportOf(team)}` }))}
+        records={offeredTeams.map((team) => ({
+          ...team,
+          name: inOneLine([team.name, sportOf(team)], ' — '),
+        }))}
         query={teamLists}
         detailOf={coachOf}
         chosen={teams.map(({ id }) => id)}

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { formatTime } from '@/core/dates/timeValues';
 import { matchTone } from '@/features/matches/shared/words';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { inOrderOf, Pill, Text, toneColors } from '@/shell/uiKit';
@@ -32,7 +33,7 @@ function MatchRow({ match }: { match: CompetitionMatch }) {
   const { t } = useTranslation();
   const { teamName, playerName, opponentName, date, time, venue, type } = match;
   const { teamScore, opponentScore } = match;
-  const title = match.title || `${teamName || playerName} — ${opponentName}`;
+  const title = match.title || inOneLine([teamName || playerName, opponentName], ' — ');
   return (
     <FactRow
       icon="sports_score"

@@ -1,6 +1,7 @@
 import { useDeletePlayerMedication } from '@/data/medication/hooks';
 import type { Medication } from '@/data/medication/records';
 import { MedicationRow } from '@/features/medical/shared/medication/MedicationRow';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst } from '@/shell/uiKit';
 
@@ -17,7 +18,7 @@ export function Prescriptions({ medications, onEdit, mayDelete }: Props) {
   const askToDelete = ({ id, name, strength }: Medication) =>
     askFirst({
       title: t('medical.medication.form.deleteTitle'),
-      message: t('medical.medication.form.deleteBody', { name: `${name} ${strength}`.trim() }),
+      message: t('medical.medication.form.deleteBody', { name: inOneLine([name, strength], ' ') }),
       act: () => remove(id),
       failTitle: t('medical.medication.form.deleteFailed'),
     });

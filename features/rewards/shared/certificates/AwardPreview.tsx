@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -26,7 +27,7 @@ export function AwardPreview({ athletes, first, type }: Props) {
         <Text size="caption" weight="bold" color={colors.inkSoft}>
           {t('rewards.award.preview')}
         </Text>
-        <Text weight="extrabold">{`${whom} - ${type ?? t('rewards.award.type')}`}</Text>
+        <Text weight="extrabold">{inOneLine([whom, type ?? t('rewards.award.type')], ' - ')}</Text>
       </View>
     </View>
   );
