@@ -131,6 +131,7 @@ test('only a refusal of the token in use ends the session, and once', async () =
 
 test.each<[number, string, number]>([
   [503, '', 3],
+  [429, '', 1],
   [404, '', 1],
   [200, '{"errors":true}', 1],
   [200, 'not what the reader expects', 2],

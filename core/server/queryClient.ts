@@ -12,7 +12,8 @@ export function retryQuery(earlierFailures: number, failure: unknown): boolean {
   if (!(failure instanceof ApiError)) return earlierFailures === 0;
   // Whoever has waited in vain for so long is told, instead of waiting as long again.
   if (failure.body === TOO_LATE) return false;
-  return mayPass(failure);
+  // Who was asked too often wants a rest first.
+  return mayPass(failure) && failure.status !== 429;
 }
 
 /** The usual `staleTime`: for how many milliseconds an answer counts as fresh. */

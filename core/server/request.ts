@@ -17,9 +17,10 @@ export class ApiError extends Error {
   }
 }
 
-/** Whether another try may go well: there was no connection, or the server is in trouble. */
+/** Whether another try may go well: there was no connection, or the server is in trouble or was asked too often. */
 export const mayPass = (failure: unknown): boolean =>
-  failure instanceof ApiError && (failure.status === NETWORK_ERROR_STATUS || failure.status >= 500);
+  failure instanceof ApiError &&
+  ([NETWORK_ERROR_STATUS, 429].includes(failure.status) || failure.status >= 500);
 
 /** Nobody knows whether the club has stored what was sent, and a second one would stand beside the first. */
 export class AnswerLost extends ApiError {}

@@ -139,14 +139,19 @@ test('a refused write is told before the lists have been read again', async () =
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
-test('what couldn’t be read again on a broken line comes by itself once there is one', async () => {
+test.each([
+  ['on a broken line', NETWORK_ERROR_STATUS],
+  ['because the club was asked too often', 429],
+])('what couldn’t be read again %s comes by itself later', async (_case, status) => {
   jest.useFakeTimers();
   let [reads, isBroken] = [0, false];
   const read = async () => {
-    if (isBroken) throw new ApiError('', NETWORK_ERROR_STATUS, null);
+    if (isBroken) throw new ApiError('', status, null);
     return (reads += 1);
   };
-  const { result } = renderInApp(() => ({ ...useSessionQuery({ queryKey: ['line'], queryFn: read }) }));
+  const { result } = renderInApp(() => ({
+    ...useSessionQuery({ queryKey: ['line', status], queryFn: read }),
+  }));
   await pass(1);
   isBroken = true;
   act(() => void result.current.refetch());
