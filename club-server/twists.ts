@@ -9,7 +9,7 @@ export interface Twist {
   /** 0 breaks the connection, as if there were no network. */
   status?: number;
   body?: unknown;
-  /** The call is carried out, and its answer gets lost on the way. */
+  /** The call is carried out, and its answer gets lost on the way, or is that of `status`. */
   lost?: boolean;
   /** What the real answer holds otherwise: fields by their names, wherever they stand in it. */
   fields?: Record<string, unknown>;
@@ -53,8 +53,9 @@ export function makeTwists() {
     }
     if (lost) await next();
     else if (status === undefined) return next();
-    if (lost || status === 0) c.env.incoming.socket.destroy();
-    return Response.json(body ?? { message: 'The club is out of order.' }, { status: status || 500 });
+    if (!status) c.env.incoming.socket.destroy();
+    c.res = Response.json(body ?? { message: 'The club is out of order.' }, { status: status || 500 });
+    return undefined;
   };
 
   return {

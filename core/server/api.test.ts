@@ -207,8 +207,10 @@ test.each([
 test.each([
   ['POST', 0, AnswerLost],
   ['POST', 504, AnswerLost],
-  ['POST', 500, ApiError],
+  ['POST', 500, AnswerLost],
+  ['POST', 503, ApiError],
   ['PATCH', 0, ChangeUnanswered],
+  ['PATCH', 500, ApiError],
   ['PATCH', 403, ChangeRefused],
   ['GET', 403, ApiError],
   ['GET', 0, ApiError],

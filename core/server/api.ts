@@ -88,9 +88,7 @@ export function apiClient(path: string, options: RequestOptions = {}): Promise<u
   const answer =
     method === 'DELETE' && !mustExist ? call(path, request).catch(ofDeletion) : call(path, request);
   const changes = method !== 'GET' && !onlyAsks;
-  return whileUserStays(
-    changes ? answer.catch(ofChange(addsRecord ? AnswerLost : ChangeUnanswered)) : answer,
-  );
+  return whileUserStays(changes ? answer.catch(ofChange(addsRecord)) : answer);
 }
 
 const isMissing = (failure: unknown): boolean => failure instanceof ApiError && failure.status === 404;
@@ -115,11 +113,14 @@ export async function ifThere<Answer>(answer: Promise<Answer>): Promise<Answer |
 const UNANSWERED = [NETWORK_ERROR_STATUS, 502, 504];
 
 const ofChange =
-  (Doubt: typeof ApiError) =>
+  (addsRecord = false) =>
   (failure: unknown): never => {
     if (!(failure instanceof ApiError)) throw failure;
     const { message, status, body } = failure;
-    if (UNANSWERED.includes(status) && body !== UNSENT) throw new Doubt(message, status, body);
+    // Many a server stores a new record first, and fails at what follows.
+    const isInDoubt = UNANSWERED.includes(status) || (addsRecord && status === 500);
+    const Doubt = addsRecord ? AnswerLost : ChangeUnanswered;
+    if (isInDoubt && body !== UNSENT) throw new Doubt(message, status, body);
     throw status === 403 ? new ChangeRefused(message, status, body) : failure;
   };
 

@@ -31,7 +31,7 @@ export function failureMessage(
   t: Translate,
   wordless: string = t('errors.genericBody'),
 ): string {
-  if (isUnsure(failure)) return t('failures.unsure');
+  if (isUnsure(failure)) return t(isOffline(failure) ? 'failures.unsure' : 'failures.unsureServer');
   if (failure instanceof ChangeUnanswered) return t('failures.unanswered');
   if (isOffline(failure)) return t('failures.unreachable');
   if (failure instanceof ApiError && failure.message === wordlessMessage(failure.status)) {

@@ -5,7 +5,7 @@ import type { MutationMeta } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 
-import { ApiError, ChangeRefused } from '@/core/server/api';
+import { AnswerLost, ApiError, ChangeRefused } from '@/core/server/api';
 import { extractMessage, wordlessMessage } from '@/core/server/errorMessage';
 import { translator } from '@/i18n/translator';
 import { reloadApp } from '@/platform/updates';
@@ -27,6 +27,10 @@ test.each([
   [new ChangeRefused('Ask the board', 403, null), 'Ask the board'],
   [new ChangeRefused(wordlessMessage(403), 403, null), 'You don’t have permission to do this.'],
   [new ApiError('Bad gateway', 502, null), 'The server ran into a problem. Please try again in a moment.'],
+  [
+    new AnswerLost('Bad news', 500, null),
+    'The server ran into a problem, but this may have been saved all the same. Check before you send it again.',
+  ],
   [new ApiError('Team not found', 404, null), 'Team not found'],
   [new ApiError('', 404, null), 'Something went wrong. Please try again.'],
   [new ApiError('non_field_errors: Full.\nfirst_name: Too long.', 400, null), 'Full.\nfirst_name: Too long.'],
