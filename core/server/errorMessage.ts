@@ -1,4 +1,5 @@
-import { asRecord } from '@/core/server/readers';
+import { asRecord, pickNumberOrNull } from '@/core/server/readers';
+import { ApiError } from '@/core/server/request';
 
 /** The message of an answer that says nothing itself. */
 export const wordlessMessage = (status: number) => `Request failed (${status})`;
@@ -15,6 +16,13 @@ export function extractMessage(body: unknown, status: number): string {
     if (found) return found;
   }
   return wordlessMessage(status);
+}
+
+/** How many seconds a server that was asked too often wants to wait, where it says so. */
+export function secondsToWait(failure: unknown): number | null {
+  if (!(failure instanceof ApiError) || failure.status !== 429) return null;
+  const told = /(\d+)\s*second/i.exec(JSON.stringify(failure.body));
+  return pickNumberOrNull(failure.body, ['retry_after']) ?? (told && Number(told[1]));
 }
 
 function nonEmpty(value: unknown): string {

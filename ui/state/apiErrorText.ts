@@ -5,7 +5,7 @@ import {
   ChangeUnanswered,
   NETWORK_ERROR_STATUS,
 } from '@/core/server/api';
-import { wordlessMessage } from '@/core/server/errorMessage';
+import { secondsToWait, wordlessMessage } from '@/core/server/errorMessage';
 import { translator } from '@/i18n/translator';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -34,12 +34,19 @@ export function failureMessage(
   if (isUnsure(failure)) return t(isOffline(failure) ? 'failures.unsure' : 'failures.unsureServer');
   if (failure instanceof ChangeUnanswered) return t('failures.unanswered');
   if (isOffline(failure)) return t('failures.unreachable');
-  if (failure instanceof ApiError && failure.message === wordlessMessage(failure.status)) {
-    if (failure instanceof ChangeRefused) return t('failures.forbidden');
-    return failure.status >= 500 ? t('errors.serverBody') : t('failures.request', { status: failure.status });
+  if (!(failure instanceof ApiError)) return (failure instanceof Error && failure.message) || wordless;
+  const { status, message } = failure;
+  // These two are said by what the club's server is built with, and in English.
+  if (status === 413) return t('failures.tooLarge');
+  if (status === 429) {
+    const count = secondsToWait(failure);
+    return count === null ? t('failures.throttled') : t('failures.throttledFor', { count });
   }
-  const said = failure instanceof Error ? failure.message : '';
-  return (failure instanceof ApiError ? withFieldNames(said, t) : said) || wordless;
+  if (message === wordlessMessage(status)) {
+    if (failure instanceof ChangeRefused) return t('failures.forbidden');
+    return status >= 500 ? t('errors.serverBody') : t('failures.request', { status });
+  }
+  return withFieldNames(message, t) || wordless;
 }
 
 /**

@@ -31,6 +31,12 @@ test.each([
     new AnswerLost('Bad news', 500, null),
     'The server ran into a problem, but this may have been saved all the same. Check before you send it again.',
   ],
+  [new ApiError('Too Large', 413, '<html>'), 'The file is too large. Choose a smaller one.'],
+  [new ApiError('No', 429, '<html>'), 'The server was asked too often. Please try again in a moment.'],
+  [
+    new ApiError('', 429, { retry_after: 1 }),
+    'The server was asked too often. Please try again in 1 second.',
+  ],
   [new ApiError('Team not found', 404, null), 'Team not found'],
   [new ApiError('', 404, null), 'Something went wrong. Please try again.'],
   [new ApiError('non_field_errors: Full.\nfirst_name: Too long.', 400, null), 'Full.\nfirst_name: Too long.'],
@@ -46,6 +52,10 @@ test('a failure is told in the user’s language, fields included', async () => 
   const wordless = new ApiError(extractMessage(null, 404), 404, null);
   const broken = new ApiError(extractMessage('<html>', 500), 500, null);
   expect(apiErrorText(wordless, translator.t)).toBe('تعذّر تنفيذ الطلب (404)');
+  const throttled = 'Request was throttled. Expected available in 20 seconds.';
+  expect(apiErrorText(new ApiError(throttled, 429, { detail: throttled }), translator.t)).toBe(
+    'تلقى الخادم طلبات كثيرة. حاول مرة أخرى بعد 20 ثانية.',
+  );
   const refused = new ApiError('first_name: طويل.\nsport_id: غير موجودة.\nlocker_key: مفقود.', 400, null);
   expect(apiErrorText(refused, translator.t)).toBe(
     'الاسم الأول: طويل.\nالرياضة: غير موجودة.\nlocker key: مفقود.',

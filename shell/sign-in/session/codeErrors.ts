@@ -1,4 +1,5 @@
 import { ApiError } from '@/core/server/api';
+import { secondsToWait } from '@/core/server/errorMessage';
 import { asRecord, pickNumberOrNull, pickString } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
 
@@ -32,8 +33,6 @@ export function otpErrorNumber(error: unknown, keys: Keys): number | null {
 
 /** How many seconds the server wants to wait before it sends another code. */
 export function throttleSeconds(error: unknown): number | null {
-  const seconds = otpErrorNumber(error, ['resend_available_in', 'lockout_seconds', 'retry_after']);
-  if (seconds !== null || !(error instanceof ApiError) || error.status !== 429) return seconds;
-  const wait = /(\d+)\s*second/i.exec(pickString(error.body, ['detail']));
-  return wait && Number(wait[1]);
+  const keys = ['resend_available_in', 'lockout_seconds', 'retry_after'];
+  return otpErrorNumber(error, keys) ?? secondsToWait(error);
 }
