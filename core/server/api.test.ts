@@ -83,6 +83,18 @@ test.each<[number, string, string]>([
     '{"message":"Invalid data","errors":{"email":["Taken"],"profile":{"mobile":"Too short"},"count":3}}',
     'Invalid data\nemail: Taken\nmobile: Too short',
   ],
+  [400, '[{},{"date":["Wrong","Too late"]}]', 'Row 2: date: Wrong\nRow 2: date: Too late'],
+  [400, '{"errors":[{"date":["Wrong"],"team":["None"]}]}', 'Row 1: date: Wrong\nRow 1: team: None'],
+  [400, '{"errors":[{},{"date":"Wrong"}]}', 'Row 2: date: Wrong'],
+  [400, '{"errors":[{"row":3,"error":"No such team"}]}', 'Row 3: No such team'],
+  [400, '{"errors":[{"row":3,"errors":{"date":["Wrong"]}}]}', 'Row 3: date: Wrong'],
+  [400, '{"errors":{"3":{"date":["Wrong"]},"7":"No such team"}}', 'Row 3: date: Wrong\nRow 7: No such team'],
+  [400, '{"errors":[{"field":"name","message":"Too long"}]}', 'field: name\nmessage: Too long'],
+  [
+    400,
+    '{"name":["This field is required."],"row":["Unknown"]}',
+    'name: This field is required.\nrow: Unknown',
+  ],
 ])('%i with %j is a failure that says why', async (status, text, message) => {
   answer = [status, text];
   const failure = await apiClient('/x/').catch((error: unknown) => error);

@@ -171,4 +171,8 @@ test('a filled-in spreadsheet goes as it is', async () => {
   await upload(`Sport,Team,Rival,Type,Date,Time,Hours,Venue\r\n${row}\r\n`, 'season.csv');
   const { items } = await getMatches(1, { year: 2026, month: 12 });
   expect(items).toMatchObject([{ opponent: 'Harbour City, B', startTime: '17:30' }]);
+
+  const body = { message: '38 of 40 added', data: { errors: [{ row: 3, error: 'No such team' }] } };
+  club().twist('POST */bulk/create/', { status: 201, body, times: 1 });
+  expect((await upload('', 'season.csv'))?.message).toBe('Row 3: No such team');
 });

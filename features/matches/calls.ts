@@ -1,9 +1,18 @@
-import { apiClient, ifThere } from '@/core/server/api';
+import { apiClient, ApiError, ifThere } from '@/core/server/api';
 import { downloadAndShare } from '@/core/server/download';
+import { flattenErrors } from '@/core/server/errorMessage';
 import { appendFile } from '@/core/server/files';
 import type { PickedFile } from '@/core/server/files';
 import { path } from '@/core/server/path';
-import { extractList, pickArray, pickId, pickNamed, pickString, unwrap } from '@/core/server/readers';
+import {
+  asRecord,
+  extractList,
+  pickArray,
+  pickId,
+  pickNamed,
+  pickString,
+  unwrap,
+} from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { readPage } from '@/data/shared/pages';
@@ -170,10 +179,15 @@ export async function downloadBulkTemplate(): Promise<void> {
   });
 }
 
-export async function bulkUploadMatches(file: PickedFile): Promise<void> {
+/** Gives what the club says of the matches that it left out, though it took the sheet. */
+export async function bulkUploadMatches(file: PickedFile): Promise<ApiError | null> {
   const form = new FormData();
   appendFile(form, 'file', file);
-  await apiClient(`${DASHBOARD}/matches/bulk/create/`, { method: 'POST', addsRecord: true, body: form });
+  const address = `${DASHBOARD}/matches/bulk/create/`;
+  const answer = await apiClient(address, { method: 'POST', addsRecord: true, body: form });
+  const errorsOf = (part: unknown) => flattenErrors(asRecord(part)?.errors);
+  const errors = errorsOf(answer) || errorsOf(unwrap(answer));
+  return errors ? new ApiError(errors, 200, answer) : null;
 }
 
 const LOOKUP_KEYS = ['results', 'data', 'items'];

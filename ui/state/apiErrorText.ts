@@ -50,17 +50,19 @@ export function failureMessage(
 }
 
 /**
- * The server names a refused field as it stores it, at the beginning of a line: "first_name: …". English readers see
- * its own words; an Arabic sentence needs an Arabic name.
+ * The server names a refused field as it stores it, at the beginning of a line or behind its row: "first_name: …".
+ * English readers see its own words; an Arabic sentence needs an Arabic name.
  */
 const withFieldNames = (message: string, t: Translate): string =>
-  message.replace(/^([a-z]+(?:_[a-z]+)*): /gm, (asSent, field: string) => {
-    if (field === 'non_field_errors') return '';
-    if (translator.language === 'en') return asSent;
-    const record = field.replace(/_ids?$/, '');
-    const name = t.code('fields', field, { defaultValue: t.code('fields', record) });
-    return `${name.replaceAll('_', ' ')}: `;
-  });
+  message
+    .replace(/^(Row \d+: )?([a-z]+(?:_[a-z]+)*): /gm, (asSent, row = '', field: string) => {
+      if (field === 'non_field_errors') return row;
+      if (translator.language === 'en') return asSent;
+      const record = field.replace(/_ids?$/, '');
+      const name = t.code('fields', field, { defaultValue: t.code('fields', record) });
+      return `${row}${name.replaceAll('_', ' ')}: `;
+    })
+    .replace(/^Row (?=\d+: )/gm, `${t('failures.row')} `);
 
 export const isOffline = (failure: unknown): boolean =>
   failure instanceof ApiError && failure.status === NETWORK_ERROR_STATUS;

@@ -56,6 +56,8 @@ test('a failure is told in the user’s language, fields included', async () => 
   expect(apiErrorText(new ApiError(throttled, 429, { detail: throttled }), translator.t)).toBe(
     'تلقى الخادم طلبات كثيرة. حاول مرة أخرى بعد 20 ثانية.',
   );
+  const rows = new ApiError('Row 2: date: خطأ.\nRow 3: non_field_errors: مكررة.', 400, null);
+  expect(apiErrorText(rows, translator.t)).toBe('الصف 2: التاريخ: خطأ.\nالصف 3: مكررة.');
   const refused = new ApiError('first_name: طويل.\nsport_id: غير موجودة.\nlocker_key: مفقود.', 400, null);
   expect(apiErrorText(refused, translator.t)).toBe(
     'الاسم الأول: طويل.\nالرياضة: غير موجودة.\nlocker key: مفقود.',

@@ -35,11 +35,15 @@ export function BulkUploadModal({ visible, onClose }: Props) {
   const form = useFormValues(visible, refused ?? NO_FILE, 'new');
   const { file } = form.values;
   const { mutateAsync: upload } = useBulkUploadMatches();
-  const uploadOrKeep = (sheet: PickedFile) =>
-    upload(sheet).catch((failure: Error) => {
+  const uploadOrKeep = async (sheet: PickedFile) => {
+    const leftOut = await upload(sheet).catch((failure: Error) => {
       if (!isAborted(failure)) keepRefused({ file: sheet });
       throw failure;
     });
+    // Also to whoever has closed the form meanwhile.
+    if (leftOut) tellFailure(t('matches.uploadedPartly'), leftOut);
+    return leftOut;
+  };
   const close = () => {
     keepRefused(null);
     onClose();
@@ -68,9 +72,9 @@ export function BulkUploadModal({ visible, onClose }: Props) {
       saving={saving}
       onSubmit={() =>
         file &&
-        saving.send({ mutateAsync: uploadOrKeep }, file, () =>
-          Alert.alert(t('matches.uploadedTitle'), t('matches.uploadedMessage')),
-        )
+        saving.send({ mutateAsync: uploadOrKeep }, file, (leftOut) => {
+          if (!leftOut) Alert.alert(t('matches.uploadedTitle'), t('matches.uploadedMessage'));
+        })
       }
       icon="upload_file"
       eyebrow={t('matches.eyebrow')}
