@@ -93,7 +93,7 @@ test('who has scored leaves the line-up only with the goals', async ({ page, clu
   expect((await ask(`${match.id}/score/`)).scorers).toHaveLength(scorers.length - 1);
 });
 
-test('a season comes from the club’s template; a refused file stays picked', async ({ page }) => {
+test('a season comes from the club’s template; a refused file stays picked', async ({ page, club }) => {
   const { button, press } = steps(page);
   const choose = async (file: string) => {
     const chooser = page.waitForEvent('filechooser');
@@ -125,6 +125,15 @@ test('a season comes from the club’s template; a refused file stays picked', a
   await expect(page.getByText('Matches uploaded successfully.')).toBeVisible();
   await press('OK');
   await expect(page.getByText('Bulk Add Matches')).toBeHidden();
+
+  const body = { errors: [{ row: 3, error: 'No such team.' }] };
+  club.twist('POST */bulk/create/', { status: 201, body, times: 1 });
+  await press('Add bulk match');
+  await choose(season);
+  await press('Upload matches');
+  await expect(page.getByText('Row 3: No such team.')).toBeVisible();
+  await press('OK');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('a double tap asks before it deletes, and deletes no more than was asked', async ({ page, club }) => {
