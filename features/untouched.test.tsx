@@ -709,7 +709,7 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
       layout: 'Home',
     },
     ['Role Name', 'Trainer'],
-    { type_name: 'Trainer', description: '', system_feature_ids: [5, 3, 4, '7'] },
+    { type_name: 'Trainer', description: '', system_feature_ids: [5, '7'] },
   ],
   [
     'a branch',

@@ -28,10 +28,11 @@ export function flattenFeatureIds(tree: readonly FeatureNode[]): number[] {
   return tree.flatMap(({ id, children }) => [id, ...flattenFeatureIds(children)]);
 }
 
-/** Those that the tree leaves out, at every depth. */
+/** Those that the tree leaves out though they are on, at every depth: a club may answer with all that could be granted. */
 export function leftOutIds(nodes: unknown, shown: readonly unknown[]): (string | number)[] {
   return pickArray(nodes, []).flatMap((node) => {
-    const { id, children } = asRecord(node) ?? {};
+    const { id, is_enabled: isOn, children } = asRecord(node) ?? {};
+    if (isOn === false) return [];
     const isLeftOut = (typeof id === 'string' || typeof id === 'number') && !shown.includes(id);
     return [...(isLeftOut ? [id] : []), ...leftOutIds(children, shown)];
   });

@@ -23,7 +23,7 @@ export interface RoleDetail extends Role {
   /** What the role is granted. */
   systemFeatures: FeatureNode[];
   featureIds: number[];
-  /** What it is granted besides, and nobody is shown: it is switched off, or written otherwise. */
+  /** What it is granted besides, and nobody is shown: its id is written otherwise. */
   hiddenIds: (string | number)[];
 }
 
