@@ -1,14 +1,14 @@
 import { Image } from 'expo-image';
 import type { ImageStyle, StyleProp } from 'react-native';
 
-import { FADE } from './Picture.types';
+import { addressOf, FADE } from './Picture.types';
 import type { PictureProps } from './Picture.types';
 
 /** Every picture of the app. */
 export const Picture = ({ source, label = '', style, ...picture }: PictureProps) => (
   <Image
     {...picture}
-    source={source}
+    source={addressOf(source)}
     {...(typeof source === 'string' && { recyclingKey: source, transition: FADE })}
     accessible={label !== ''}
     accessibilityLabel={label}

@@ -1,7 +1,7 @@
 import type { SyntheticEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FADE } from './Picture.types';
+import { addressOf, FADE } from './Picture.types';
 import type { PictureProps } from './Picture.types';
 
 /** As light as the browser has it: a long list has a photo in every row. */
@@ -18,7 +18,7 @@ export function Picture({ source, contentFit, onLoad, onError, label = '', style
         <img
           // The last photo must not stand there until the next one has come.
           key={String(source)}
-          src={String(source)}
+          src={String(addressOf(source))}
           alt={label}
           // The app's own are small, and may stand in the first frame.
           decoding={isPhoto ? 'async' : 'sync'}

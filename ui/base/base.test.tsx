@@ -1,10 +1,13 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import type * as ReactNative from 'react-native';
 
+import { API_URL } from '@/core/config';
 import { ScreenInView } from '@/core/screenInView';
 
 import type * as Scale from './scale';
 import { ModalLayer, useAfterClosing } from './ModalLayer';
+import { Photo } from './Photo';
+import { Picture as BrowserPicture } from './Picture.web';
 import { Text } from './Text';
 
 test.each([
@@ -56,4 +59,20 @@ test('a layer goes with its screen, and comes back with it', () => {
     expect(screen.queryAllByText('Lions')).toHaveLength(inView ? 1 : 0);
   }
   jest.useRealTimers();
+});
+
+test.each([
+  ['/media/teams/owls.webp', `${API_URL}/media/teams/owls.webp`],
+  ['//photos.example/owls.webp', '//photos.example/owls.webp'],
+  ['file:///photos/owls.jpg', 'file:///photos/owls.jpg'],
+])('the photo %s comes from %s', (source, address) => {
+  for (const photo of [
+    <Photo key="phone" uri={source}>
+      {null}
+    </Photo>,
+    <BrowserPicture key="browser" source={source} contentFit="cover" />,
+  ]) {
+    render(photo);
+    expect(JSON.stringify(screen.toJSON())).toContain(`"${address}"`);
+  }
 });

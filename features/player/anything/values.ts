@@ -58,7 +58,7 @@ export function humanize(key: string): string {
   return FIXED_LABELS[key.toLowerCase()] ?? written.join(' ');
 }
 
-const IMAGE = /^https?:\/\/\S+\.(png|jpe?g|gif|webp|svg|bmp)([?#]|$)/i;
+const IMAGE = /^(https?:\/)?\/(?!\/)\S+\.(png|jpe?g|gif|webp|svg|bmp)([?#]|$)/i;
 const IMAGE_KEY = /(icon|image|img|photo|avatar|picture|logo|thumbnail)(_url)?$/i;
 
 export const isImage = (value: unknown): value is string => typeof value === 'string' && IMAGE.test(value);
