@@ -1,5 +1,4 @@
 import {
-  asRecord,
   pickArray,
   pickId,
   pickNamed,
@@ -8,7 +7,7 @@ import {
   pickString,
 } from '@/core/server/readers';
 import { pickClock } from '@/data/shared/readers';
-import { namesOf, rowId } from '@/data/shared/rows';
+import { mentionedId, namesOf, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 /** A weekday on which a court keeps other hours. */
@@ -94,11 +93,6 @@ export function toCourt(row: unknown, position: number): Court {
 }
 
 const idsOf = (list: readonly unknown[]) => list.map((entry) => pickId(entry, ['id'], '')).filter(Boolean);
-
-/** The id of a record that another one mentions, as a whole or by its id alone. */
-export function mentionedId(row: unknown, key: string): string {
-  return pickId(asRecord(row)?.[key], ['id'], '') || pickId(row, [key], '');
-}
 
 /** Amounts are texts, so that they come back as they were written. */
 const decimalOf = (row: unknown, key: string) => pickId(row, [key], '');

@@ -58,6 +58,10 @@ export const writtenName = (name: string): string => (name === '—' ? '' : name
 export const mentionedPerson = (person: unknown): string =>
   typeof person === 'string' ? person : personName(person, undefined, '');
 
+/** The id of a record that another one mentions, as a whole or by its id alone. */
+export const mentionedId = (row: unknown, key: string): string =>
+  pickId(asRecord(row)?.[key], ['id', 'pk']) ?? pickId(row, [key, `${key}_id`], '');
+
 /** The names in a list of texts and records. */
 export function namesOf(
   list: readonly unknown[],

@@ -75,6 +75,10 @@ test.each([
     { memberId: '5', memberName: 'Mona Ali', userType: 'Coach' },
   ],
   [
+    { user: 26, user_name: 'Mona Ali' },
+    { memberId: '26', memberName: 'Mona Ali' },
+  ],
+  [
     { member: 'Mona', member_id: 8, salary: '1500.50' },
     { memberId: '8', memberName: 'Mona', salary: 1500.5 },
   ],

@@ -1,5 +1,5 @@
 import type { PickedFile } from '@/core/server/files';
-import { pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
+import { pickId, pickNamed, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
 import { pickDay } from '@/data/shared/readers';
 import { firstGiven, mentionedPerson, rowId, textOf } from '@/data/shared/rows';
@@ -54,7 +54,11 @@ export function toContract(row: unknown, position: number): Contract {
   const endDate = pickDay(row, ['end_date', 'to_date', 'end', 'expiry_date', 'expire_date']);
   return {
     ...rowId(row, CONTRACT_ID, position),
-    memberId: pickId(member, ['id']) ?? pickId(row, ['user_id', 'member_id'], ''),
+    memberId:
+      pickId(member, ['id']) ??
+      // A text there is a name.
+      pickNumberOrNull(row, MEMBER)?.toString() ??
+      pickId(row, ['user_id', 'member_id'], ''),
     memberName:
       mentionedPerson(member) ||
       pickNamed(row, MEMBER) ||

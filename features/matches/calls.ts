@@ -4,15 +4,7 @@ import { flattenErrors } from '@/core/server/errorMessage';
 import { appendFile } from '@/core/server/files';
 import type { PickedFile } from '@/core/server/files';
 import { path } from '@/core/server/path';
-import {
-  asRecord,
-  extractList,
-  pickArray,
-  pickId,
-  pickNamed,
-  pickString,
-  unwrap,
-} from '@/core/server/readers';
+import { asRecord, extractList, pickArray, pickNamed, pickString, unwrap } from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { readPage } from '@/data/shared/pages';
@@ -233,20 +225,18 @@ const matchBody = (input: Partial<MatchInput>) => ({
 
 /** The club takes a match as a whole: what isn't changed goes back to it. */
 function changedBody({ stored, ...match }: Match, changes: Partial<MatchInput>) {
-  // Some clubs answer with records where they take ids.
-  const idIn = (name: string) => pickId(stored[name], ['id', 'pk']) ?? stored[name];
-  const opponent = match.opponentId || idIn('opponent');
+  const opponent = match.opponentId || stored.opponent;
   const kept = {
-    sport: match.sportId || idIn('sport'),
-    team: match.teamId || idIn('team'),
-    player: match.playerId || idIn('player'),
+    sport: match.sportId || stored.sport,
+    team: match.teamId || stored.team,
+    player: match.playerId || stored.player,
     opponent,
     opponent_name: changes.opponentId || opponent ? undefined : match.opponent || undefined,
     type: match.type || undefined,
-    league: match.leagueId || idIn('league'),
-    championship: match.championshipId || idIn('championship'),
+    league: match.leagueId || stored.league,
+    championship: match.championshipId || stored.championship,
     location_type: match.locationType || undefined,
-    court: match.courtId || idIn('court'),
+    court: match.courtId || stored.court,
     location: stored.location,
     date: match.date || stored.date,
     time: match.startTime || stored.time,

@@ -1,7 +1,6 @@
 import { asRecord, pickNamed, pickNumber, pickString } from '@/core/server/readers';
-import { mentionedId } from '@/data/courts/records';
 import { pickClock, pickDay } from '@/data/shared/readers';
-import { mentionedPerson, rowId } from '@/data/shared/rows';
+import { mentionedId, mentionedPerson, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 export const RESERVATION_TYPES = [

@@ -32,6 +32,14 @@ test('a plan without weeks is no document, and a page is none either', () => {
   });
 });
 
+test.each([{ team: { id: 4, name: 'Owls' } }, { team: 4, team_name: 'Owls' }, { team: 'Owls', team_id: 4 }])(
+  '%j: a new plan goes to the team of the old one',
+  (row) => {
+    const plans = [toDevelopmentPlanRow(row, 0), toDevelopmentPlan(row, 0)];
+    expect(plans).toMatchObject([{ teamId: '4' }, { teamId: '4' }]);
+  },
+);
+
 const plan = (id: number, team: number, created_at: string, title = '') =>
   toDevelopmentPlan({ id, team: { id: team }, created_at, title }, 0);
 const wanted = { teamId: '4', createdAt: '2026-03-01', title: 'Speed' };

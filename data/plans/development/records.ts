@@ -30,6 +30,7 @@ export interface DevelopmentPlanRecord extends RowId, DevPlanContent {
   createdAt: IsoDate;
 }
 
+const TEAM_ID = ['team_id', 'team'];
 const CREATED = ['created_at', 'creation_date', 'created_datetime', 'date'];
 
 export function toDevelopmentPlanRow(row: unknown, position: number): DevelopmentPlanRow {
@@ -38,7 +39,7 @@ export function toDevelopmentPlanRow(row: unknown, position: number): Developmen
     ...rowId(row, ['id', 'plan_id', 'pk', 'uuid'], position),
     ...toPlanPlayer(row),
     ...toPlanContent(row),
-    teamId: team ? pickId(team, ['id', 'team_id'], '') : pickId(row, ['team_id'], ''),
+    teamId: pickId(team, ['id', 'team_id']) ?? pickId(row, TEAM_ID, ''),
     teams: team
       ? namesOr([], pickString(team, ['name', 'team_name']))
       : namesIn(row, ['teams', 'teams_list']),
@@ -56,7 +57,7 @@ export function toDevelopmentPlan(row: unknown, position: number): DevelopmentPl
     title: pickString(row, ['title']),
     status: pickString(row, ['status']),
     progress: pickNumber(row, ['progress_percent']),
-    teamId: pickId(team, ['id'], ''),
+    teamId: pickId(team, ['id']) ?? pickId(row, TEAM_ID, ''),
     teamName: pickString(team, ['name']),
     weaknesses: namesOf(listIn(row, 'weaknesses'), ['name']),
     createdAt: pickDay(row, CREATED),

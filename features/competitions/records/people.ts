@@ -1,6 +1,6 @@
-import { asRecord, pickNumber, pickString, unwrap } from '@/core/server/readers';
+import { asRecord, pickId, pickNamed, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import { listIn } from '@/data/shared/readers';
-import { rowId } from '@/data/shared/rows';
+import { mentionedId, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 import { toNamedRow } from './competition';
@@ -120,11 +120,16 @@ const toCandidate = (row: unknown, position: number): PodiumCandidate => ({
   photoUrl: pickString(row, ['icon_url', 'logo', 'photo', 'image']) || null,
 });
 
+const WINNERS = ['player', 'team', 'opponent'];
+
 function toEntry(row: unknown, position: number): PodiumEntry {
   const medal = pickString(row, ['position']);
+  const id =
+    pickId(row, ['player_id', 'team_id', 'opponent_id']) ??
+    WINNERS.map((winner) => mentionedId(row, winner)).find(Boolean);
   return {
-    ...rowId(row, ['player_id', 'team_id', 'opponent_id'], position),
-    name: pickString(row, ['player_name', 'team_name', 'opponent_name'], '—'),
+    ...rowId({ id }, ['id'], position),
+    name: pickString(row, ['player_name', 'team_name', 'opponent_name']) || pickNamed(row, WINNERS) || '—',
     photoUrl: pickString(row, ['photo', 'logo']) || null,
     rank: pickNumber(asRecord(row), ['rank'], position + 1),
     position: medal === 'Silver' || medal === 'Bronze' ? medal : 'Gold',

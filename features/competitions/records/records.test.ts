@@ -67,10 +67,17 @@ test('people, medals, days and pictures', () => {
   const podium = [
     { team_id: 4, team_name: 'U18' },
     { rank: '3', position: 'Bronze' },
+    { opponent: 9, opponent_name: 'Lions' },
+    { team: { id: 6, name: 'U16' } },
   ];
   expect(toPodium({ podium, teams: [{ id: 4, logo: 'x' }], players: [{}] })).toMatchObject({
     isGroup: true,
-    podium: [{ id: '4', name: 'U18', rank: 1, position: 'Gold' }, { rank: 3 }],
+    podium: [
+      { id: '4', name: 'U18', rank: 1, position: 'Gold' },
+      { rank: 3, noId: true },
+      { id: '9', name: 'Lions' },
+      { id: '6', name: 'U16' },
+    ],
     entrants: [{ photoUrl: 'x' }],
   });
   const swimmers = { sport_type: 'Individual', players: [{ player_id: 5 }] };

@@ -2,12 +2,12 @@ import { parseIsoDate } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { timeIn } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import { asRecord, pickId, pickNamed, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
+import { asRecord, pickNamed, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { listIn, pickDay } from '@/data/shared/readers';
-import { rowId, textOf } from '@/data/shared/rows';
+import { mentionedId, rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 import { playerIdsIn } from './lineup';
@@ -93,22 +93,23 @@ export function toMatch(row: unknown, position: number): Match {
   return {
     ...rowId(row, ['id', 'match_id', 'pk', 'uuid'], position),
     title: pickString(row, ['match_title', 'title', 'name', 'match_name'], '—'),
-    teamId: pickId(row, ['team', 'team_id'], ''),
+    teamId: mentionedId(row, 'team'),
     teamName: pickString(row, ['team_name']) || pickNamed(row, ['team']),
-    playerId: pickId(row, ['player', 'player_id'], ''),
+    playerId: mentionedId(row, 'player'),
     playerName: pickString(row, ['player_name']),
-    opponentId: pickId(row, ['opponent', 'opponent_id'], ''),
-    opponent: pickString(row, ['opponent_name', 'opponent_team_name', 'rival']),
+    opponentId: mentionedId(row, 'opponent'),
+    opponent:
+      pickString(row, ['opponent_name', 'opponent_team_name', 'rival']) || pickNamed(row, ['opponent']),
     opponentLogo: pickString(row, ['opponent_logo']) || null,
-    sportId: pickId(row, ['sport', 'sport_id'], ''),
+    sportId: mentionedId(row, 'sport'),
     sport: pickString(row, ['sport_name']) || pickNamed(row, ['sport']),
     type: pickString(row, ['type', 'match_type']),
-    leagueId: pickId(row, ['league', 'league_id'], ''),
+    leagueId: mentionedId(row, 'league'),
     leagueName: pickString(row, ['league_name']),
-    championshipId: pickId(row, ['championship', 'championship_id'], ''),
+    championshipId: mentionedId(row, 'championship'),
     championshipName: pickString(row, ['championship_name']),
     locationType: pickString(row, ['location_type']),
-    courtId: pickId(row, ['court', 'court_id'], ''),
+    courtId: mentionedId(row, 'court'),
     location: pickString(row, ['court_name', 'location', 'venue', 'court', 'place']),
     date: pickDay(row, ['date', 'match_date', 'start_date', 'day']),
     time: written || startTime,

@@ -13,8 +13,8 @@ import type { MatchFields } from './matchFields';
 const stored = toMatch(
   {
     id: 7,
-    sport: 1,
-    team: 3,
+    sport: { id: 1, name: 'Football' },
+    team: { id: 3, name: 'U16' },
     opponent: 5,
     type: 'Home',
     league: 11,
@@ -38,7 +38,16 @@ test.each<[string, Partial<MatchFields>, object | null]>([
   [
     'left alone',
     {},
-    { opponentId: '5', leagueId: '11', championshipId: '', courtId: '2', venue: '', durationHours: '2.00' },
+    {
+      sportId: '1',
+      teamId: '3',
+      opponentId: '5',
+      leagueId: '11',
+      championshipId: '',
+      courtId: '2',
+      venue: '',
+      durationHours: '2.00',
+    },
   ],
   ['with other times', { startTime: '18:00', endTime: '19:30' }, { durationHours: '1.50' }],
   ['that begins earlier', { startTime: '22:00' }, { durationHours: '1.98' }],

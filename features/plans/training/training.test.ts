@@ -42,6 +42,11 @@ test.each([
     },
     { isAi: true, content: { focusAreas: [], microCycles: [], planType: null } },
   ],
+  [
+    'its team as a record',
+    { training_plan: { team: { id: 17, name: 'Owls' } } },
+    { content: { teamId: '17', teamName: 'Owls' } },
+  ],
   ['nothing', null, { id: '4', noId: true, content: { title: '', exercises: [] } }],
 ])('a request with %s', (_what, row, request) => {
   expect(toPlanRequest(row, 4)).toMatchObject(request);

@@ -1,8 +1,8 @@
-import { asRecord, pickBoolean, pickId, pickNumber, pickString } from '@/core/server/readers';
+import { asRecord, pickBoolean, pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { isSet, pickDay } from '@/data/shared/readers';
-import { rowId } from '@/data/shared/rows';
+import { mentionedId, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 import { namedIn, rowsIn, textsIn, toMicroCycle, toNamedRef } from './schedule';
@@ -92,11 +92,15 @@ export function toPlanRequest(row: unknown, position: number): PlanRequest {
     : { ...fields, isAi: false, content: toManualPlanContent(plan) };
 }
 
+const teamOf = (plan: unknown) => ({
+  teamId: pickId(plan, ['team_id']) ?? mentionedId(plan, 'team'),
+  teamName: pickString(plan, ['team_name']) || pickNamed(plan, ['team']),
+});
+
 export const toManualPlanContent = (plan: unknown): ManualPlanContent => ({
   title: pickString(plan, ['title']),
   date: pickDay(plan, ['date']),
-  teamId: pickId(plan, ['team_id'], ''),
-  teamName: pickString(plan, ['team_name']),
+  ...teamOf(plan),
   duration: pickNumber(plan, ['duration']),
   objectives: pickString(plan, ['objectives']),
   warmupDuration: pickNumber(plan, ['warmup_duration']),
@@ -118,8 +122,7 @@ const toManualExercise = (exercise: unknown, index: number): ManualExercise => (
 });
 
 export const toAiPlanContent = (plan: unknown): AiPlanContent => ({
-  teamId: pickId(plan, ['team_id'], ''),
-  teamName: pickString(plan, ['team_name']),
+  ...teamOf(plan),
   planName: pickString(plan, ['plan_name']),
   startDate: pickString(plan, ['start_date']),
   durationWeeks: pickNumber(plan, ['duration_weeks']),
