@@ -6,15 +6,29 @@ import { colors } from '@/theme';
 
 import type { Namesake } from './useNamesakes';
 
-interface Props extends Pick<TextProps, 'size' | 'weight'> {
+const SMALLER = { body: 'small', small: 'caption' } as const;
+
+interface Props extends Pick<TextProps, 'weight'> {
   player: { name: string } & Namesake;
+  size?: keyof typeof SMALLER;
 }
 
-/** Two lines: for a long name, or for the name and what tells it apart. */
-export function PlayerName({ player: { name, detail }, ...look }: Props) {
+/** From here on two lines may not hold a name, and it is by their ends that long ones differ. */
+const LONG = 23;
+
+/** Two lines, or three smaller ones for a long name. What tells it apart takes the last of them. */
+export function PlayerName({ player: { name, detail }, size = 'body', weight }: Props) {
+  const isLong = name.length >= LONG;
+  const lines = isLong ? 3 : 2;
   return (
     <View style={styles.name}>
-      <Text {...look} numberOfLines={detail ? 1 : 2}>
+      <Text
+        size={isLong ? SMALLER[size] : size}
+        weight={weight}
+        numberOfLines={detail ? lines - 1 : lines}
+        // Three lines that grew further would leave their row of the attendance sheet.
+        {...(isLong && { maxFontSizeMultiplier: 1.1 })}
+      >
         {name}
       </Text>
       {detail && (
