@@ -5,7 +5,7 @@ import { expect, pressUppermost, test } from './journey';
 test.use({ signedInAs: 'admin' });
 
 const pressIn = (page: Page) =>
-  async function press(...names: string[]) {
+  async function press(...names: (string | RegExp)[]) {
     for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
   };
 
@@ -19,8 +19,7 @@ test('an injury is recorded with its scan, and a change of one field changes not
 
   await press('Add injury', 'Player');
   await page.getByPlaceholder('Search players…').fill('karim mansour');
-  // The club has two of them, and the other one is the second.
-  await press('Karim Mansour');
+  await press(/^Karim Mansour.*Football/);
   await press('Injury Type', 'Ankle sprain', 'Injury Area', 'Ankle', 'Severity', 'High');
   await press('Injury Treatment', 'Surgery', 'Open calendar for Injury Date', '2026-03-08');
   await page.getByLabel('Injury Description').fill('Twisted in the second half');

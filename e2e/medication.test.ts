@@ -20,7 +20,7 @@ test.describe('the medical staff', () => {
     const search = page.getByLabel('Search Player', { exact: true });
     // Two players bear Karim's name.
     const group = [
-      ['Karim Mansour', /^Karim Mansour$/],
+      ['Karim Mansour', /^Karim Mansour.*Football/],
       ['Adam Mansour', /^Adam Mansour[^—]*$/],
       ['Noah', /^Noah [^—]*$/],
     ] as const;

@@ -118,7 +118,6 @@ export { DropdownSearch } from '@/ui/form/select/DropdownSearch';
 export { FilterSelect } from '@/ui/form/select/FilterSelect';
 export { FormMultiSelect } from '@/ui/form/select/FormMultiSelect';
 export { FormSelect } from '@/ui/form/select/FormSelect';
-export { ListedPersonField } from '@/ui/form/select/ListedPersonField';
 export { useMatches, toggled } from '@/ui/form/select/matches';
 export { MultiSelectSearch } from '@/ui/form/select/MultiSelectSearch';
 export { useExclusiveDropdown } from '@/ui/form/select/openDropdowns';

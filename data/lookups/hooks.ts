@@ -10,6 +10,7 @@ import {
   getTeamsBySport,
   getUsersLookup,
 } from './calls';
+import { FIRST_SHOWN, useNamesakes } from './namesakes';
 
 /** What no write of ours changes is read once in a run. */
 const ONCE = { staleTime: 'static', gcTime: Infinity } as const;
@@ -42,11 +43,14 @@ export function useTeamsBySport(sportIds: readonly number[], enabled = true) {
 }
 
 export function useUsersLookup(search: string, role = '') {
-  return useSearch({
+  const users = useSearch({
     queryKey: ['users-lookup', role],
     search,
     read: (signal) => getUsersLookup(search, role, signal),
   });
+  const found = users.data ?? [];
+  const told = useNamesakes(found, found.slice(0, FIRST_SHOWN), role);
+  return { ...users, data: users.data && told };
 }
 
 export function useClubPlayers() {

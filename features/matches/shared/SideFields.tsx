@@ -1,5 +1,6 @@
 import { useSports } from '@/data/sports/hooks';
 import { sportChoice } from '@/data/sports/records';
+import { PlayerPicker } from '@/features/athletes/shared/people/PlayerPicker';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FormHint, FormSection } from '@/shell/uiKit';
 
@@ -28,6 +29,7 @@ export function SideFields({ fields, change, rivals, locked }: Props) {
   const individual = fields.individual || (teamId === '' && isPlayedAlone);
   const teams = useTeamsBySport(individual ? '' : sportId);
   const athletes = usePlayersLookup(individual ? sportId : '');
+  const athlete = athletes.data?.find(({ id }) => id === playerId)?.name ?? stored?.playerName ?? '';
   const leagues = useMatchLeagues(locked ? '' : sportId);
   const championships = useMatchChampionships(locked ? '' : sportId);
 
@@ -58,15 +60,13 @@ export function SideFields({ fields, change, rivals, locked }: Props) {
       />
       {individual ? (
         <>
-          <ChoiceSelect
-            long
+          <PlayerPicker
             label={t('matches.athlete')}
             placeholder={orSportFirst(t('matches.selectAthlete'))}
-            choices={athletes.data ?? []}
+            people={athletes.data ?? []}
             query={athletes}
-            value={playerId}
-            storedName={stored?.playerName}
-            onChange={(id) => change({ playerId: id, individual: true })}
+            value={playerId ? { id: playerId, name: athlete } : null}
+            onChange={({ id }) => change({ playerId: id, individual: true })}
           />
           <FormHint>{t('matches.athleteHint')}</FormHint>
         </>

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useClubPlayers } from '@/data/lookups/hooks';
-import { byPerson } from '@/data/shared/options';
+import { idsOf } from '@/data/shared/options';
 import type { Mention } from '@/data/users/records';
+import { PlayerPicker } from '@/features/athletes/shared/people/PlayerPicker';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AddRowButton, FieldLabel, IconButton, ListedPersonField, optionLabels } from '@/shell/uiKit';
+import { AddRowButton, FieldLabel, IconButton } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 interface Props {
@@ -29,7 +30,6 @@ export function ChildrenField({ chosen, onChange }: Props) {
     if (place === chosen.length) showNext(false);
     else change(chosen.filter((_child, other) => other !== place));
   };
-  const { options } = optionLabels(players.data ?? [], byPerson);
   return (
     <View>
       <FieldLabel>{t('members.players')}</FieldLabel>
@@ -37,16 +37,17 @@ export function ChildrenField({ chosen, onChange }: Props) {
         {rows.map((child, place) => (
           <View key={place} style={styles.row}>
             <View style={styles.field}>
-              <ListedPersonField
+              <PlayerPicker
                 showLabel={false}
                 label={t('members.players')}
-                value={child}
+                value={child?.noId ? { ...child, id: '' } : child}
                 onChange={(player) => choose(place, player)}
                 placeholder={t('members.selectPlayer')}
                 searchPlaceholder={t('members.searchPlayers')}
                 emptyHint={t('members.typeToSearchPlayers')}
                 noResults={t('members.noPlayersFound')}
-                people={options.filter(({ id }) => id === child?.id || !chosen.some((one) => one.id === id))}
+                people={players.data ?? []}
+                except={idsOf(chosen.filter((other) => other !== child && !other.noId))}
                 query={players}
               />
             </View>

@@ -98,7 +98,6 @@ function CoachField({ fields: { person }, change }: FieldsProps) {
       search={search}
       onSearchChange={setSearch}
       results={useMatches(options, search, ({ name }) => name)}
-      limit={options.length}
       query={coaches}
     />
   );

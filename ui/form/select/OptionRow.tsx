@@ -81,10 +81,10 @@ export const rowStyles = StyleSheet.create({
     minHeight: ROW_HEIGHT,
     // The panel clips what lies outside its rows.
     outlineOffset: -3,
-    paddingVertical: 9,
     paddingHorizontal: 13,
   },
-  label: { flex: 1 },
+  // Two lines fit into a row: what is added to a name later moves no other row away from the finger.
+  label: { flex: 1, lineHeight: 18 },
 });
 
 const styles = themedStyleSheet((colors) => ({

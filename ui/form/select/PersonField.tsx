@@ -9,24 +9,30 @@ import { SearchPicker } from './SearchPicker';
 
 interface Props extends Omit<
   ComponentProps<typeof SearchPicker<NamedOption<string>>>,
-  'open' | 'onOpenChange' | 'valueName' | 'selectedId' | 'selectedIds' | 'onPick' | 'query'
+  'open' | 'onOpenChange' | 'limit' | 'valueName' | 'selectedId' | 'selectedIds' | 'onPick' | 'query'
 > {
   /** Who is chosen; several where the field is `multiple`. */
   value: NamedOption<string> | readonly NamedOption<string>[] | null;
   onChange: (person: NamedOption<string>) => void;
   /** Where the people come from. */
   query: QueryState;
+  onOpenChange?: (open: boolean) => void;
 }
 
 /** Somebody to choose out of many, by typing. */
-export function PersonField({ value, onChange, ...picker }: Props) {
+export function PersonField({ value, onChange, onOpenChange, ...picker }: Props) {
   const [open, setOpen] = useState(false);
   const chosen = [value ?? []].flat();
   return (
     <SearchPicker
       {...picker}
       open={open}
-      onOpenChange={setOpen}
+      onOpenChange={(opens) => {
+        setOpen(opens);
+        onOpenChange?.(opens);
+      }}
+      // The last of many namesakes can't be found by typing more.
+      limit={picker.results.length}
       valueName={listed(chosen.map(({ name }) => name))}
       selectedId={chosen[0]?.id}
       selectedIds={chosen.map(({ id }) => id)}

@@ -3,6 +3,7 @@ import { ActivityIndicator } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
+import { Text } from '@/ui/base/Text';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { DropdownSearch } from './DropdownSearch';
@@ -52,6 +53,15 @@ export function SearchPicker<Option extends NamedOption>(props: Props<Option>) {
       style={props.style}
       value={valueName || null}
       placeholder={placeholder}
+      // What tells namesakes apart stands at the end.
+      face={
+        !props.multiple &&
+        valueName && (
+          <Text weight="semibold" numberOfLines={2} style={{ flex: 1 }}>
+            {valueName}
+          </Text>
+        )
+      }
     >
       <DropdownSearch
         value={search}

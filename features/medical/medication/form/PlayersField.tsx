@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { useClubPlayers } from '@/data/lookups/hooks';
-import { byPerson } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
+import { PlayerPicker, usePlayerLabels } from '@/features/athletes/shared/people/PlayerPicker';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListedPersonField, optionLabels, Pill } from '@/shell/uiKit';
+import { Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 interface Props {
@@ -18,6 +18,7 @@ interface Props {
 export function PlayersField({ chosen, onChange, group }: Props) {
   const { t } = useTranslation();
   const players = useClubPlayers();
+  const { told } = usePlayerLabels(players.data ?? [], chosen);
   const pick = (player: NamedOption) => {
     if (!group) return onChange([player]);
     const others = chosen.filter(({ id }) => id !== player.id);
@@ -25,19 +26,19 @@ export function PlayersField({ chosen, onChange, group }: Props) {
   };
   return (
     <>
-      <ListedPersonField
+      <PlayerPicker
         label={t('medical.medication.form.player')}
         placeholder={t('medical.medication.form.pickPlayer')}
         searchPlaceholder={t('medical.searchPlayersByName')}
         multiple={group}
         value={chosen}
         onChange={pick}
-        people={optionLabels(players.data ?? [], byPerson).options}
+        people={players.data ?? []}
         query={players}
       />
       {group && chosen.length > 0 && (
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 8 }}>
-          {chosen.map(({ id, name }) => (
+          {told.map(({ id, name }) => (
             <Pill key={id} icon="person" label={name} color={colors.brandInk} background={colors.tintNavy} />
           ))}
         </View>

@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 
 import type { useTeamRecipients } from '@/data/certificates/hooks';
+import { useNamesakes } from '@/data/lookups/namesakes';
+import { byPerson } from '@/data/shared/options';
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { sportChoice } from '@/data/sports/records';
+import { PLAYER_ROLE } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FieldPair, MultiSelectSearch, optionLabels } from '@/shell/uiKit';
 
@@ -22,6 +25,8 @@ export function RecipientFields({ values, recipients, change, children }: Props)
   const { sportId, teamId, athleteIds } = values;
   const sports = useSports();
   const teams = useSportDetails(sportId);
+  const team = recipients.data ?? [];
+  const athletes = useNamesakes(team, team, PLAYER_ROLE);
   return (
     <>
       <FieldPair>
@@ -52,7 +57,7 @@ export function RecipientFields({ values, recipients, change, children }: Props)
           placeholder={t('rewards.award.selectAthletes')}
           disabled={teamId === ''}
           disabledHint={t('rewards.award.teamFirst')}
-          options={optionLabels(recipients.data ?? [], (athlete) => athlete).options}
+          options={optionLabels(athletes, byPerson).options}
           query={recipients}
           values={athleteIds}
           onChange={(ids) => change({ athleteIds: ids })}
