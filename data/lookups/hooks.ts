@@ -10,7 +10,7 @@ import {
   getTeamsBySport,
   getUsersLookup,
 } from './calls';
-import { FIRST_SHOWN, useNamesakes } from './namesakes';
+import { firstOf, useNamesakeFacts } from './namesakes';
 
 /** What no write of ours changes is read once in a run. */
 const ONCE = { staleTime: 'static', gcTime: Infinity } as const;
@@ -48,8 +48,8 @@ export function useUsersLookup(search: string, role = '') {
     search,
     read: (signal) => getUsersLookup(search, role, signal),
   });
-  const found = users.data ?? [];
-  const told = useNamesakes(found, found.slice(0, FIRST_SHOWN), role);
+  const found = firstOf(users.data ?? []);
+  const told = useNamesakeFacts(found, found, role);
   return { ...users, data: users.data && told };
 }
 

@@ -3,7 +3,7 @@ import { act } from '@testing-library/react-native';
 import { startClub } from '@/club-server/testing';
 import { renderInApp, testInClub } from '@/data/shared/testing';
 
-import { useNamesakes } from './namesakes';
+import { firstOf, useNamesakeFacts } from './namesakes';
 
 const { club } = testInClub(startClub);
 
@@ -15,7 +15,7 @@ const OMAR = named('Omar Khalil', 872, 1635);
 const MALEK = named('Malek Rizk', 553, 1400, 1413);
 
 const show = (people: ReturnType<typeof named>) =>
-  renderInApp(() => useNamesakes(people, people, 'Player')).result;
+  renderInApp(() => useNamesakeFacts(people, people, 'Player')).result;
 const holds = (text: string): unknown => expect.stringContaining(text);
 const rest = () => act(() => new Promise((resolve) => setTimeout(resolve, 700)));
 
@@ -32,8 +32,7 @@ test('namesakes bear what tells them apart, and nobody else is asked for', async
 
 test('whoever has one of the first names is offered, however many they are', () => {
   const people = named('Omar Khalil', ...Array.from({ length: 50 }, (_, index) => index + 1));
-  const { result } = renderInApp(() => useNamesakes([...people, ...MALEK], people.slice(0, 20)));
-  expect(result.current).toEqual(people);
+  expect(firstOf([...people, ...MALEK])).toEqual(people);
 });
 
 test('ids of another kind say nothing of anybody', async () => {

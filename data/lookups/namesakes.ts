@@ -8,16 +8,21 @@ import { getSystemUsers } from '@/data/users/calls';
 import type { SystemUser } from '@/data/users/records';
 import { inOneLine } from '@/i18n/inOneLine';
 
-/** With how many people a list begins, before it is narrowed by typing. */
-export const FIRST_SHOWN = 20;
+const SHOWN = 20;
+
+/** With whom a list begins, before it is narrowed by typing: the last of many namesakes can't be found by that. */
+export function firstOf<Row extends Person>(people: readonly Row[]): Row[] {
+  const names = new Set(people.slice(0, SHOWN).map(({ name }) => name));
+  return people.filter(({ name }) => names.has(name));
+}
 
 const REGISTER = 'register';
 
 /**
- * Those shown with all their namesakes, who bear what the club's register knows of them. It is asked for one name after
- * the other, and left alone once it has refused: then they are counted.
+ * People, of whom the namesakes among those shown bear what the club's register knows of them. It is asked for one name
+ * after the other, and left alone once it has refused: then they are counted.
  */
-export function useNamesakes<Row extends Person>(
+export function useNamesakeFacts<Row extends Person>(
   people: readonly Row[],
   shown: readonly { id: string }[],
   role = '',
@@ -26,7 +31,7 @@ export function useNamesakes<Row extends Person>(
   const shownIds = new Set(idsOf(shown));
   const ids = new Map<string, Set<string>>();
   for (const { id, name } of people) if (shownIds.has(id)) ids.set(name, new Set());
-  const offered = people.filter(({ id, name }) => ids.get(name)?.add(id));
+  for (const { id, name } of people) ids.get(name)?.add(id);
   const shared = [...ids].filter(([, namesakes]) => namesakes.size > 1);
 
   const closed = [REGISTER, role];
@@ -52,7 +57,7 @@ export function useNamesakes<Row extends Person>(
   const details = new Map(
     shared.flatMap(([, namesakes], at) => tellApart([...namesakes], answers[at]?.data)),
   );
-  return offered.map((person) => {
+  return people.map((person) => {
     const sport = details.get(person.id);
     return sport === undefined ? person : { ...person, phone: '', sport };
   });

@@ -61,6 +61,7 @@ export function SideFields({ fields, change, rivals, locked }: Props) {
       {individual ? (
         <>
           <PlayerPicker
+            whole
             label={t('matches.athlete')}
             placeholder={orSportFirst(t('matches.selectAthlete'))}
             people={athletes.data ?? []}

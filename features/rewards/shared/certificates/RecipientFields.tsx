@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { useTeamRecipients } from '@/data/certificates/hooks';
-import { useNamesakes } from '@/data/lookups/namesakes';
+import { useNamesakeFacts } from '@/data/lookups/namesakes';
 import { byPerson } from '@/data/shared/options';
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { sportChoice } from '@/data/sports/records';
@@ -26,7 +26,7 @@ export function RecipientFields({ values, recipients, change, children }: Props)
   const sports = useSports();
   const teams = useSportDetails(sportId);
   const team = recipients.data ?? [];
-  const athletes = useNamesakes(team, team, PLAYER_ROLE);
+  const athletes = useNamesakeFacts(team, team, PLAYER_ROLE);
   return (
     <>
       <FieldPair>
