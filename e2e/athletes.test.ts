@@ -70,7 +70,7 @@ test('a player is edited: what nobody touches stays as it was', async ({ page, c
   await page.getByRole('dialog', { name: 'File too large' }).getByText('OK').click();
 
   const saves = () => club.requests.filter(({ method }) => method === 'PATCH');
-  club.twist('PATCH *', { status: 500, times: 1 });
+  club.twist('PATCH *', { status: 503, times: 1 });
   await press('Save player changes');
   await page.getByRole('dialog', { name: 'Could not update the player' }).getByText('OK').click();
   await expect(field('Height (cm)')).toHaveValue('151.5');

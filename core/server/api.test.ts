@@ -83,24 +83,29 @@ test.each<[number, string, string]>([
     '{"message":"Invalid data","errors":{"email":["Taken"],"profile":{"mobile":"Too short"},"count":3}}',
     'Invalid data\nemail: Taken\nmobile: Too short',
   ],
-  [400, '[{},{"date":["Wrong","Too late"]}]', 'Row 2: date: Wrong\nRow 2: date: Too late'],
-  [400, '{"errors":[{"date":["Wrong"],"team":["None"]}]}', 'Row 1: date: Wrong\nRow 1: team: None'],
-  [400, '{"errors":[{},{"date":"Wrong"}]}', 'Row 2: date: Wrong'],
-  [400, '{"errors":[{"row":3,"error":"No such team"}]}', 'Row 3: No such team'],
-  [400, '{"errors":[{"row":3,"errors":{"date":["Wrong"]}}]}', 'Row 3: date: Wrong'],
-  [400, '{"errors":{"3":{"date":["Wrong"]},"7":"No such team"}}', 'Row 3: date: Wrong\nRow 7: No such team'],
-  [400, '{"errors":[{"field":"name","message":"Too long"}]}', 'field: name\nmessage: Too long'],
-  [
-    400,
-    '{"name":["This field is required."],"row":["Unknown"]}',
-    'name: This field is required.\nrow: Unknown',
-  ],
+  [400, '{"sports":{"0":["Not a number"]}}', 'sports: Not a number'],
+  [400, '{"errors":[{"email":["Taken"]}]}', 'email: Taken'],
 ])('%i with %j is a failure that says why', async (status, text, message) => {
   answer = [status, text];
   const failure = await apiClient('/x/').catch((error: unknown) => error);
   expect(failure).toBeInstanceOf(ApiError);
   expect(failure).toMatchObject({ name: 'ApiError', status, message });
   expect((failure as ApiError).body).toEqual(text.startsWith('<') ? text : JSON.parse(text));
+});
+
+test.each([
+  ['[{},{"date":["Wrong","Too late"]}]', 'Row 2: date: Wrong\nRow 2: date: Too late'],
+  ['{"errors":[{"date":["Wrong"],"team":["None"]}]}', 'Row 1: date: Wrong\nRow 1: team: None'],
+  ['{"errors":[{},{"date":"Wrong"}]}', 'Row 2: date: Wrong'],
+  ['{"errors":[{"row":"3","error":"No such team"}]}', 'Row 3: No such team'],
+  ['{"errors":[{"row":3,"errors":{"date":["Wrong"]}}]}', 'Row 3: date: Wrong'],
+  ['{"errors":{"3":{"date":["Wrong"]},"7":"No such team"}}', 'Row 3: date: Wrong\nRow 7: No such team'],
+  ['{"0":{"date":["Wrong"]},"1":{"date":["Late"]}}', 'Row 1: date: Wrong\nRow 2: date: Late'],
+  ['{"errors":[{"field":"name","message":"Too long"}]}', 'field: name\nmessage: Too long'],
+  ['{"name":["This field is required."],"row":["Unknown"]}', 'name: This field is required.\nrow: Unknown'],
+])('a sheet that is refused with %j says in which rows', async (text, message) => {
+  answer = [400, text];
+  await expect(apiClient('/x/', { method: 'POST', isSheet: true })).rejects.toThrow(new Error(message));
 });
 
 test('a request carries token and language, and a form its own content type', async () => {

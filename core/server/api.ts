@@ -41,6 +41,8 @@ export interface RequestOptions extends Omit<RequestInit, 'headers'> {
   mustExist?: boolean;
   /** For what is sent only to get an answer, such as a sign-in: without one nothing is in doubt. */
   onlyAsks?: boolean;
+  /** It holds many records: a refusal tells the rows that are wrong. */
+  isSheet?: boolean;
   /** How many milliseconds to wait for the answer, where the usual time is too short. */
   timeout?: number;
 }
@@ -125,7 +127,7 @@ const ofChange =
   };
 
 async function call(path: string, options: RequestOptions): Promise<unknown> {
-  const { auth = true, headers: ownHeaders = {}, timeout = usualTime(options), ...init } = options;
+  const { auth = true, headers: ownHeaders = {}, isSheet, timeout = usualTime(options), ...init } = options;
   const headers = new Headers();
   // A form's content type says where its parts end, which only its sender knows.
   if (!(init.body instanceof FormData)) headers.set('Content-Type', 'application/json');
@@ -150,7 +152,8 @@ async function call(path: string, options: RequestOptions): Promise<unknown> {
   // Judged against the session of now: a token that has been replaced meanwhile says nothing about it.
   const refused = response.status === 401 && token === authToken;
   if (refused && token && isSentIn(headers, token)) notifySessionExpired();
-  throw new ApiError(extractMessage(body, response.status), response.status, body);
+  const message = extractMessage(body, response.status, isSheet ? '' : undefined);
+  throw new ApiError(message, response.status, body);
 }
 
 /** For files that are read long after they were chosen: somebody has corrected them meanwhile, or cleared them away. */

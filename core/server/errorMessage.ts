@@ -1,18 +1,21 @@
-import { asRecord, pickNumberOrNull } from '@/core/server/readers';
+import { asRecord } from '@/core/server/readers';
 import { ApiError } from '@/core/server/request';
 
 /** The message of an answer that says nothing itself. */
 export const wordlessMessage = (status: number) => `Request failed (${status})`;
 
-/** The most telling text of a failed answer. */
-export function extractMessage(body: unknown, status: number): string {
+/** The most telling text of a failed answer; of a sheet of records also the rows, with a `row` to begin with. */
+export function extractMessage(body: unknown, status: number, row?: string): string {
   const record = asRecord(body);
   if (record) {
     const message = nonEmpty(record.message);
-    const errors = asRecord(record.errors) ? flattenErrors(record.errors) : '';
+    const errors = asRecord(record.errors) ? flattenErrors(record.errors, '', row) : '';
     if (errors) return message ? `${message}\n${errors}` : errors;
     const found =
-      message || flattenErrors(asRecord(record.message)) || nonEmpty(record.detail) || flattenErrors(record);
+      message ||
+      flattenErrors(asRecord(record.message), '', row) ||
+      nonEmpty(record.detail) ||
+      flattenErrors(record, '', row);
     if (found) return found;
   }
   return wordlessMessage(status);
@@ -21,8 +24,8 @@ export function extractMessage(body: unknown, status: number): string {
 /** How many seconds a server that was asked too often wants to wait, where it says so. */
 export function secondsToWait(failure: unknown): number | null {
   if (!(failure instanceof ApiError) || failure.status !== 429) return null;
-  const told = /(\d+)\s*second/i.exec(JSON.stringify(failure.body));
-  return pickNumberOrNull(failure.body, ['retry_after']) ?? (told && Number(told[1]));
+  const told = /"retry_after":"?(\d+)|(\d+)\s*second/i.exec(JSON.stringify(failure.body));
+  return told && Number(told[1] ?? told[2]);
 }
 
 function nonEmpty(value: unknown): string {
@@ -30,23 +33,27 @@ function nonEmpty(value: unknown): string {
 }
 
 /**
- * One line for each text, named by the field that it stands under, and before that by the row that it is said of, where
- * many records were sent at once: "Row 3: date: …".
+ * One line for each text, named by the field that it stands under. With a `row` it is told before that of which one in a
+ * sheet of records it is said: "Row 3: date: …".
  */
-export function flattenErrors(value: unknown, field = '', row = ''): string {
+export function flattenErrors(value: unknown, field = '', row?: string): string {
   if (typeof value === 'string') {
     const text = value.trim();
-    return text && row + (field ? `${field}: ${text}` : text);
+    return text && (row ?? '') + (field ? `${field}: ${text}` : text);
   }
   const record = asRecord(value);
   if (!record) return '';
-  const own = typeof record.row === 'number' ? `Row ${record.row}: ` : '';
+  const inRow = (number: number) => (row === undefined ? row : `Row ${number}: `);
+  const own = row !== undefined && Number(record.row) > 0 ? inRow(Number(record.row)) : undefined;
   const lines = Array.isArray(value)
-    ? value.map((item, place) => flattenErrors(item, field, isByPlace(value) ? `Row ${place + 1}: ` : row))
+    ? value.map((item, place) => flattenErrors(item, field, isByPlace(value) ? inRow(place + 1) : row))
     : Object.entries(record).map(([key, item]) => {
-        if (/^\d+$/.test(key)) return flattenErrors(item, field, `Row ${key}: `);
+        // People count from 1.
+        if (/^\d+$/.test(key))
+          return flattenErrors(item, field, inRow(Number(key) + ('0' in record ? 1 : 0)));
+        if (own && key === 'row') return '';
         const isOfRow = own && /^(errors?|message|detail|reason)$/.test(key);
-        return flattenErrors(item, isOfRow ? '' : key, own || row);
+        return flattenErrors(item, isOfRow ? '' : key, own ?? row);
       });
   return lines.filter(Boolean).join('\n');
 }

@@ -10,7 +10,6 @@ import {
   getTeamsBySport,
   getUsersLookup,
 } from './calls';
-import { firstOf, useNamesakeFacts } from './namesakes';
 
 /** What no write of ours changes is read once in a run. */
 const ONCE = { staleTime: 'static', gcTime: Infinity } as const;
@@ -43,14 +42,11 @@ export function useTeamsBySport(sportIds: readonly number[], enabled = true) {
 }
 
 export function useUsersLookup(search: string, role = '') {
-  const users = useSearch({
+  return useSearch({
     queryKey: ['users-lookup', role],
     search,
     read: (signal) => getUsersLookup(search, role, signal),
   });
-  const found = firstOf(users.data ?? []);
-  const told = useNamesakeFacts(found, found, role);
-  return { ...users, data: users.data && told };
 }
 
 export function useClubPlayers() {

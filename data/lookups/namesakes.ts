@@ -8,13 +8,22 @@ import { getSystemUsers } from '@/data/users/calls';
 import type { SystemUser } from '@/data/users/records';
 import { inOneLine } from '@/i18n/inOneLine';
 
-const SHOWN = 20;
+/** With how many people a list begins, before it is narrowed by typing. */
+export const FIRST_SHOWN = 20;
 
-/** With whom a list begins, before it is narrowed by typing: the last of many namesakes can't be found by that. */
-export function firstOf<Row extends Person>(people: readonly Row[]): Row[] {
-  const names = new Set(people.slice(0, SHOWN).map(({ name }) => name));
+/** All who share a name with one of those named by their ids. */
+export function namesakesOf<Row extends Person>(
+  people: readonly Row[],
+  some: readonly { id: string }[],
+): Row[] {
+  const ids = new Set(idsOf(some));
+  const names = new Set(people.flatMap(({ id, name }) => (ids.has(id) ? name : [])));
   return people.filter(({ name }) => names.has(name));
 }
+
+/** The beginning of a list, with all their namesakes: the last of many can't be found by typing more. */
+export const firstOf = <Row extends Person>(people: readonly Row[]): Row[] =>
+  namesakesOf(people, people.slice(0, FIRST_SHOWN));
 
 const REGISTER = 'register';
 
@@ -28,10 +37,8 @@ export function useNamesakeFacts<Row extends Person>(
   role = '',
 ): Row[] {
   const mayRead = useMayRead();
-  const shownIds = new Set(idsOf(shown));
   const ids = new Map<string, Set<string>>();
-  for (const { id, name } of people) if (shownIds.has(id)) ids.set(name, new Set());
-  for (const { id, name } of people) ids.get(name)?.add(id);
+  for (const { id, name } of namesakesOf(people, shown)) ids.set(name, (ids.get(name) ?? new Set()).add(id));
   const shared = [...ids].filter(([, namesakes]) => namesakes.size > 1);
 
   const closed = [REGISTER, role];
@@ -67,12 +74,12 @@ export function useNamesakeFacts<Row extends Person>(
 const SAID = [[0], [0, 1], [0, 2], [0, 1, 2]];
 
 /**
- * What is said of each, in as few words as tell them all apart. Ids may be of another kind in the register: only where it
- * has every one of them are they the same people.
+ * What is said of each, in as few words as tell them all apart. Ids may be of another kind in the register: a single one
+ * that it has could be somebody else's.
  */
 function tellApart(ids: readonly string[], users: readonly SystemUser[] | null = []): [string, string][] {
   const found = ids.flatMap((id) => users?.find((user) => user.id === id) ?? []);
-  if (found.length < ids.length) return [];
+  if (found.length < 2) return [];
   const texts = SAID.map((facts) =>
     found.map(({ sports, teams, phone }) => {
       const words = facts.flatMap((fact) => [sports, teams, phone][fact] || []);
@@ -81,6 +88,6 @@ function tellApart(ids: readonly string[], users: readonly SystemUser[] | null =
     }),
   );
   const telling =
-    texts.find((said) => !said.includes('') && new Set(said).size === ids.length) ?? texts.at(-1);
-  return ids.map((id, index) => [id, telling?.[index] ?? '']);
+    texts.find((said) => !said.includes('') && new Set(said).size === found.length) ?? texts.at(-1);
+  return found.map(({ id }, index) => [id, telling?.[index] ?? '']);
 }

@@ -1,4 +1,4 @@
-import { asRecord, pickId, pickString } from '@/core/server/readers';
+import { asRecord, pickId, pickNumberOrNull, pickString } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
 import { translator } from '@/i18n/translator';
 
@@ -61,6 +61,12 @@ export const mentionedPerson = (person: unknown): string =>
 /** The id of a record that another one mentions, as a whole or by its id alone. */
 export const mentionedId = (row: unknown, key: string): string =>
   pickId(asRecord(row)?.[key], ['id', 'pk']) ?? pickId(row, [key, `${key}_id`], '');
+
+/** The same where a text is the name of the record. */
+export const numberedId = (row: unknown, key: string): string =>
+  pickId(asRecord(row)?.[key], ['id', 'pk']) ??
+  pickId(row, [`${key}_id`]) ??
+  String(pickNumberOrNull(row, [key]) ?? '');
 
 /** The names in a list of texts and records. */
 export function namesOf(

@@ -176,8 +176,8 @@ export async function bulkUploadMatches(file: PickedFile): Promise<ApiError | nu
   const form = new FormData();
   appendFile(form, 'file', file);
   const address = `${DASHBOARD}/matches/bulk/create/`;
-  const answer = await apiClient(address, { method: 'POST', addsRecord: true, body: form });
-  const errorsOf = (part: unknown) => flattenErrors(asRecord(part)?.errors);
+  const answer = await apiClient(address, { method: 'POST', addsRecord: true, isSheet: true, body: form });
+  const errorsOf = (part: unknown) => flattenErrors(asRecord(part)?.errors, '', '');
   const errors = errorsOf(answer) || errorsOf(unwrap(answer));
   return errors ? new ApiError(errors, 200, answer) : null;
 }

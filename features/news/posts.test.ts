@@ -41,8 +41,8 @@ test('an event whose hour isn’t known has none, and keeps its day', () => {
 });
 
 test('a notice in both languages has a line for each', () => {
-  const notice = '<p>التدريب يوم الأحد.</p><p>10:00</p><p>Training on Sunday.</p><p>Bring water.</p>';
-  expect(plainText(notice)).toBe('التدريب يوم الأحد. 10:00\nTraining on Sunday. Bring water.');
+  const notice = '<p>10:00</p><p>التدريب يوم\nHIIT الأحد.</p><p>Training on Sunday.</p><p>Bring water.</p>';
+  expect(plainText(notice)).toBe('10:00 التدريب يوم HIIT الأحد.\nTraining on Sunday. Bring water.');
 });
 
 test.each([

@@ -56,7 +56,7 @@ export function Text({
   ...rest
 }: TextProps) {
   const inside = use(InsideText);
-  const { mark, paragraphs, ...direction } = inside ? {} : directionOf(children);
+  const { mark, text: ownWords, paragraphs, ...direction } = inside ? {} : directionOf(children);
   const level = rest.accessibilityRole === 'header' && { 'aria-level': use(HeadingLevel) };
   const fitted = useFitText(rest.adjustsFontSizeToFit === true, rest.minimumFontScale ?? 0.5);
   const text = (
@@ -82,7 +82,7 @@ export function Text({
       ]}
     >
       {mark === undefined ? (
-        children
+        (ownWords ?? children)
       ) : (
         <>
           {mark}

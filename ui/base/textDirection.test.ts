@@ -20,6 +20,11 @@ it.each([
   expect(directionOf(words).mark).toBe(mark);
 });
 
+it('each paragraph begins on the same side, and keeps its own direction', () => {
+  const { text } = directionOf('أضف HIIT.\n\nWorks with محمد.');
+  expect(text).toBe('\u200E\u2068أضف HIIT.\u2069\n\n\u200E\u2068Works with محمد.\u2069');
+});
+
 it.each([
   ['U18 vs Red Star', '\u20662–1\u2069'],
   ['النسور ضد الصقور', '\u20672–1\u2069'],

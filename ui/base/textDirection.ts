@@ -22,6 +22,8 @@ interface Direction {
    * begins with an invisible one.
    */
   mark?: string;
+  /** Stands in place of the words. */
+  text?: string;
 }
 
 export function directionOf(children: ReactNode): Direction {
@@ -33,7 +35,13 @@ export function directionOf(children: ReactNode): Direction {
       paragraphs: words.includes('\n') && { unicodeBidi: 'plaintext' },
     };
   }
-  return isMixed(words) || words.includes('\u2068') ? { mark: fromRight ? '\u200F' : '\u200E' } : {};
+  const [toTheLeft, toTheRight] = ['\u200F', '\u200E'];
+  // Android puts all paragraphs on the side where the first one belongs, and one of the other direction on the opposite
+  // side. Here each runs as the layout does, and its words keep to themselves.
+  if (children === words && isMixed(words) && /^[^\u2068]*\n[^\u2068]*$/.test(words)) {
+    return { text: words.replace(/.+/g, `${isLayoutRTL() ? toTheLeft : toTheRight}\u2068$&\u2069`) };
+  }
+  return isMixed(words) || words.includes('\u2068') ? { mark: fromRight ? toTheLeft : toTheRight } : {};
 }
 
 /** Figures in the order in which a title names what they belong to: turned round, "2–1" would be another result. */

@@ -36,13 +36,14 @@ export function failureMessage(
   if (isOffline(failure)) return t('failures.unreachable');
   if (!(failure instanceof ApiError)) return (failure instanceof Error && failure.message) || wordless;
   const { status, message } = failure;
+  const isWordless = message === wordlessMessage(status);
   // These two are said by what the club's server is built with, and in English.
   if (status === 413) return t('failures.tooLarge');
-  if (status === 429) {
+  if (status === 429 && (isWordless || /throttled/i.test(message))) {
     const count = secondsToWait(failure);
     return count === null ? t('failures.throttled') : t('failures.throttledFor', { count });
   }
-  if (message === wordlessMessage(status)) {
+  if (isWordless) {
     if (failure instanceof ChangeRefused) return t('failures.forbidden');
     return status >= 500 ? t('errors.serverBody') : t('failures.request', { status });
   }

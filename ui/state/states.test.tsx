@@ -32,11 +32,15 @@ test.each([
     'The server ran into a problem, but this may have been saved all the same. Check before you send it again.',
   ],
   [new ApiError('Too Large', 413, '<html>'), 'The file is too large. Choose a smaller one.'],
-  [new ApiError('No', 429, '<html>'), 'The server was asked too often. Please try again in a moment.'],
   [
-    new ApiError('', 429, { retry_after: 1 }),
+    new ApiError(wordlessMessage(429), 429, '<html>'),
+    'The server was asked too often. Please try again in a moment.',
+  ],
+  [
+    new ApiError(wordlessMessage(429), 429, { retry_after: '1' }),
     'The server was asked too often. Please try again in 1 second.',
   ],
+  [new ApiError('Only 5 bookings a week.', 429, null), 'Only 5 bookings a week.'],
   [new ApiError('Team not found', 404, null), 'Team not found'],
   [new ApiError('', 404, null), 'Something went wrong. Please try again.'],
   [new ApiError('non_field_errors: Full.\nfirst_name: Too long.', 400, null), 'Full.\nfirst_name: Too long.'],

@@ -1,7 +1,7 @@
 import type { IsoDate } from '@/core/dates/dateValues';
 import { asRecord, pickId, pickNumber, pickString } from '@/core/server/readers';
 import { listIn, pickDay } from '@/data/shared/readers';
-import { namesOf, namesOr, rowId } from '@/data/shared/rows';
+import { namesOf, namesOr, numberedId, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 import { namesIn, toPlanPlayer } from '../player';
@@ -30,7 +30,6 @@ export interface DevelopmentPlanRecord extends RowId, DevPlanContent {
   createdAt: IsoDate;
 }
 
-const TEAM_ID = ['team_id', 'team'];
 const CREATED = ['created_at', 'creation_date', 'created_datetime', 'date'];
 
 export function toDevelopmentPlanRow(row: unknown, position: number): DevelopmentPlanRow {
@@ -39,7 +38,7 @@ export function toDevelopmentPlanRow(row: unknown, position: number): Developmen
     ...rowId(row, ['id', 'plan_id', 'pk', 'uuid'], position),
     ...toPlanPlayer(row),
     ...toPlanContent(row),
-    teamId: pickId(team, ['id', 'team_id']) ?? pickId(row, TEAM_ID, ''),
+    teamId: pickId(team, ['team_id']) ?? numberedId(row, 'team'),
     teams: team
       ? namesOr([], pickString(team, ['name', 'team_name']))
       : namesIn(row, ['teams', 'teams_list']),
@@ -57,7 +56,7 @@ export function toDevelopmentPlan(row: unknown, position: number): DevelopmentPl
     title: pickString(row, ['title']),
     status: pickString(row, ['status']),
     progress: pickNumber(row, ['progress_percent']),
-    teamId: pickId(team, ['id']) ?? pickId(row, TEAM_ID, ''),
+    teamId: numberedId(row, 'team'),
     teamName: pickString(team, ['name']),
     weaknesses: namesOf(listIn(row, 'weaknesses'), ['name']),
     createdAt: pickDay(row, CREATED),

@@ -1,6 +1,6 @@
-import { asRecord, pickId, pickNamed, pickNumber, pickString, unwrap } from '@/core/server/readers';
+import { asRecord, pickNamed, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import { listIn } from '@/data/shared/readers';
-import { mentionedId, rowId } from '@/data/shared/rows';
+import { numberedId, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 import { toNamedRow } from './competition';
@@ -124,9 +124,7 @@ const WINNERS = ['player', 'team', 'opponent'];
 
 function toEntry(row: unknown, position: number): PodiumEntry {
   const medal = pickString(row, ['position']);
-  const id =
-    pickId(row, ['player_id', 'team_id', 'opponent_id']) ??
-    WINNERS.map((winner) => mentionedId(row, winner)).find(Boolean);
+  const id = WINNERS.map((winner) => numberedId(row, winner)).find(Boolean);
   return {
     ...rowId({ id }, ['id'], position),
     name: pickString(row, ['player_name', 'team_name', 'opponent_name']) || pickNamed(row, WINNERS) || '—',

@@ -1,5 +1,6 @@
 import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString, unwrap } from '@/core/server/readers';
 import { listIn } from '@/data/shared/readers';
+import { mentionedId } from '@/data/shared/rows';
 
 /** Counts are texts, as they are typed; an empty one counts as none. */
 export interface ScorerRow {
@@ -44,7 +45,7 @@ export function toMatchScore(answer: unknown): MatchScore {
     redCards: listIn(score, 'red_cards').map(toCard),
     participatedIds: listIn(score, 'participated_substitutes')
       .filter((row) => asRecord(row)?.participated === true)
-      .map((row) => pickId(row, ['player_id', 'player'], ''))
+      .map((row) => mentionedId(row, 'player'))
       .filter(Boolean),
   };
 }
@@ -58,7 +59,7 @@ function toCard(row: unknown, position: number): CardRow {
 
 const rowOf = (row: unknown, position: number) => ({
   id: pickId(row, ['id'], `unnumbered-${position}`),
-  playerId: pickId(row, ['player', 'player_id'], ''),
+  playerId: mentionedId(row, 'player'),
 });
 
 const countIn = (row: unknown, key: string) => String(pickNumber(row, [key]));

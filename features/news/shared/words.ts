@@ -37,16 +37,21 @@ const BEFORE_SIGN = /\ue000+(?=[,.;:!?،؛؟])/g;
 
 const PARAGRAPH_END = /<\s*br\s*\/?\s*>|<\/\s*(p|div|li|h[1-6])\s*>/gi;
 
+const isWritten = (text: string) => ARABIC.test(text) || LATIN.test(text);
+
 const runOn = (text: string, line: string): string => {
   const last = text.slice(text.lastIndexOf('\n') + 1);
-  const turns =
-    (ARABIC.test(line) || LATIN.test(line)) && isFromRight(line, false) !== isFromRight(last, false);
+  const turns = isWritten(last) && isWritten(line) && isFromRight(last, false) !== isFromRight(line, false);
   return `${text}${turns ? '\n' : ' '}${line}`;
 };
 
+/** A marked-up text breaks its lines wherever there is room in its source. */
+const paragraphsOf = (html: string) =>
+  html.search(PARAGRAPH_END) < 0 ? html : html.replace(/\s+/g, ' ').replace(PARAGRAPH_END, '$&\n');
+
 /** The words of a marked-up text, in one line. What is said again in the other language begins one of its own. */
 export const plainText = (html: string): string =>
-  decoded(html.replace(PARAGRAPH_END, '$&\n').replace(TAG, REMOVED).replace(BEFORE_SIGN, ''))
+  decoded(paragraphsOf(html).replace(TAG, REMOVED).replace(BEFORE_SIGN, ''))
     .split('\n')
     .map((line) => line.replace(/[\s\ue000]+/g, ' ').trim())
     .filter(Boolean)

@@ -6,9 +6,7 @@ import { otpErrorCode, otpErrorNumber, throttleSeconds } from '../session/codeEr
 
 /** What to tell somebody whose call has failed: mostly what the server says. */
 export function failureText(error: unknown, t: Translate): string {
-  if (!(error instanceof ApiError)) return t('auth.genericError');
-  // Who has to wait for a code or a password is told why by the club itself.
-  return error.status === 429 && otpErrorCode(error) ? error.message : failureMessage(error, t);
+  return error instanceof ApiError ? failureMessage(error, t) : t('auth.genericError');
 }
 
 /** The same for a one-time code, where the app knows more than the server's sentence. */

@@ -2,7 +2,9 @@ import { View } from 'react-native';
 
 import { useClubPlayers } from '@/data/lookups/hooks';
 import type { NamedOption } from '@/data/shared/options';
-import { PlayerPicker, usePlayerLabels } from '@/features/athletes/shared/people/PlayerPicker';
+import { PLAYER_ROLE } from '@/data/users/records';
+import { usePeopleLabels } from '@/features/athletes/shared/people/PeopleField';
+import { PlayerPicker } from '@/features/athletes/shared/people/PlayerPicker';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -18,7 +20,7 @@ interface Props {
 export function PlayersField({ chosen, onChange, group }: Props) {
   const { t } = useTranslation();
   const players = useClubPlayers();
-  const { told } = usePlayerLabels(players.data ?? [], chosen);
+  const { told } = usePeopleLabels(players.data ?? [], chosen, [], PLAYER_ROLE);
   const pick = (player: NamedOption) => {
     if (!group) return onChange([player]);
     const others = chosen.filter(({ id }) => id !== player.id);

@@ -2,7 +2,7 @@ import { asRecord, pickBoolean, pickId, pickNamed, pickNumber, pickString } from
 import type { JsonRecord } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { isSet, pickDay } from '@/data/shared/readers';
-import { mentionedId, rowId } from '@/data/shared/rows';
+import { numberedId, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 import { namedIn, rowsIn, textsIn, toMicroCycle, toNamedRef } from './schedule';
@@ -93,7 +93,7 @@ export function toPlanRequest(row: unknown, position: number): PlanRequest {
 }
 
 const teamOf = (plan: unknown) => ({
-  teamId: pickId(plan, ['team_id']) ?? mentionedId(plan, 'team'),
+  teamId: numberedId(plan, 'team'),
   teamName: pickString(plan, ['team_name']) || pickNamed(plan, ['team']),
 });
 
