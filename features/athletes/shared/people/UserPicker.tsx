@@ -18,7 +18,11 @@ interface Props extends Omit<PickerProps, 'query' | 'value'> {
 export function UserPicker({ role, onChange, ...field }: Props) {
   const [search, setSearch] = useState('');
   const users = useUsersLookup(search.trim(), role);
-  const offered = firstOf(users.data ?? []).map((user) => (role ? user : { ...user, position: user.role }));
+  const offered = firstOf(users.data ?? []).map((user, _place, all) => {
+    // A father and his son often share a name.
+    const isTelling = all.some((other) => other.name === user.name && other.role !== user.role);
+    return isTelling ? { ...user, position: user.role } : user;
+  });
   // Among whom somebody was chosen: what tells them apart may come later.
   const [others, setOthers] = useState<readonly Person[]>([]);
   return (
