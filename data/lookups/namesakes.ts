@@ -39,7 +39,8 @@ export function useNamesakeFacts<Row extends Person>(
   const mayRead = useMayRead();
   const ids = new Map<string, Set<string>>();
   for (const { id, name } of namesakesOf(people, shown)) ids.set(name, (ids.get(name) ?? new Set()).add(id));
-  const shared = [...ids].filter(([, namesakes]) => namesakes.size > 1);
+  // A longer list is read by typing.
+  const shared = [...ids].filter(([, namesakes]) => namesakes.size > 1).slice(0, FIRST_SHOWN);
 
   const closed = [REGISTER, role];
   const answers = useQueries({
@@ -71,7 +72,7 @@ export function useNamesakeFacts<Row extends Person>(
 }
 
 /** Which facts may be said: the sport, the team, the phone number. */
-const SAID = [[0], [0, 1], [0, 2], [0, 1, 2]];
+const SAID = [[0], [1], [2], [0, 1, 2]];
 
 /**
  * What is said of each, in as few words as tell them all apart. Ids may be of another kind in the register: a single one

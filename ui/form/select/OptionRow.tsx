@@ -6,6 +6,8 @@ import { chosenState } from '@/ui/base/chosenState';
 import { Text } from '@/ui/base/Text';
 import { colors, themedStyleSheet } from '@/theme';
 
+import { OptionLabel } from './OptionLabel';
+
 interface Props {
   label: string;
   selected: boolean;
@@ -35,9 +37,7 @@ export function OptionRow({ label, selected, onPress, last = false, mode = 'chec
       {icon !== undefined && (
         <Icon name={icon} size={16} color={selected ? colors.accentInk : colors.mutedAlt} />
       )}
-      <Text weight={selected ? 'extrabold' : 'medium'} numberOfLines={2} style={rowStyles.label}>
-        {label}
-      </Text>
+      <OptionLabel label={label} weight={selected ? 'extrabold' : 'medium'} />
       {trailing !== undefined && (
         <Text size="small" weight="bold" color={colors.muted}>
           {trailing}
@@ -83,8 +83,7 @@ export const rowStyles = StyleSheet.create({
     outlineOffset: -3,
     paddingHorizontal: 13,
   },
-  // Two lines fit into a row: what is added to a name later moves no other row away from the finger.
-  label: { flex: 1, lineHeight: 18 },
+  label: { flex: 1 },
 });
 
 const styles = themedStyleSheet((colors) => ({

@@ -33,7 +33,7 @@ export function PersonField({ value, onChange, onOpenChange, ...picker }: Props)
       }}
       // The last of many namesakes can't be found by typing more.
       limit={picker.results.length}
-      valueName={listed(chosen.map(({ name }) => name))}
+      valueName={chosen.length === 1 ? (chosen[0]?.name ?? '') : listed(chosen.map(({ name }) => name))}
       selectedId={chosen[0]?.id}
       selectedIds={chosen.map(({ id }) => id)}
       // What belongs to somebody stays when they are only confirmed; one of several leaves by a second tap.

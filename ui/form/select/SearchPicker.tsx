@@ -3,11 +3,11 @@ import { ActivityIndicator } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
-import { Text } from '@/ui/base/Text';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { DropdownSearch } from './DropdownSearch';
 import { MissingOptions, optionsState } from './MissingOptions';
+import { OptionLabel } from './OptionLabel';
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
 import type { NamedOption } from './options';
@@ -53,15 +53,7 @@ export function SearchPicker<Option extends NamedOption>(props: Props<Option>) {
       style={props.style}
       value={valueName || null}
       placeholder={placeholder}
-      // What tells namesakes apart stands at the end.
-      face={
-        !props.multiple &&
-        valueName && (
-          <Text weight="semibold" numberOfLines={2} style={{ flex: 1 }}>
-            {valueName}
-          </Text>
-        )
-      }
+      face={!props.multiple && valueName && <OptionLabel label={valueName} weight="semibold" />}
     >
       <DropdownSearch
         value={search}

@@ -27,12 +27,12 @@ export function PlayerName({ player: { name, detail }, size = 'body', weight }: 
         weight={weight}
         numberOfLines={detail ? lines - 1 : lines}
         // Three lines that grew further would leave their row of the attendance sheet.
-        {...(isLong && { maxFontSizeMultiplier: 1.1 })}
+        {...(isLong && { maxFontSizeMultiplier: 1.1, style: styles.low })}
       >
         {name}
       </Text>
       {detail && (
-        <Text size="caption" color={colors.muted} numberOfLines={1}>
+        <Text size="caption" color={colors.muted} numberOfLines={1} style={isLong && styles.low}>
           {detail}
         </Text>
       )}
@@ -40,4 +40,5 @@ export function PlayerName({ player: { name, detail }, size = 'body', weight }: 
   );
 }
 
-const styles = StyleSheet.create({ name: { flex: 1 } });
+// Arabic lines would be higher by themselves.
+const styles = StyleSheet.create({ name: { flex: 1 }, low: { lineHeight: 15 } });

@@ -18,7 +18,7 @@ export function Prescriptions({ medications, onEdit, mayDelete }: Props) {
   const askToDelete = ({ id, name, strength }: Medication) =>
     askFirst({
       title: t('medical.medication.form.deleteTitle'),
-      message: t('medical.medication.form.deleteBody', { name: inOneLine([name, strength], ' ') }),
+      message: t('medical.medication.form.deleteBody', { name: `${name} ${inOneLine([strength])}`.trim() }),
       act: () => remove(id),
       failTitle: t('medical.medication.form.deleteFailed'),
     });
