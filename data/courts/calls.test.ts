@@ -72,8 +72,8 @@ test.each([
     { branch: '', branchId: '4', sports: ['Judo', 'Golf'], capacity: null, maxPerSlot: 3 },
   ],
   [
-    { branch: { id: 4, title: 'Sea' }, team_classification: [{ id: 2, name: 'Youth' }, { name: 'Old' }] },
-    { branch: 'Sea', branchId: '4', classificationIds: ['2'], maxPerSlot: 1 },
+    { branch: { id: 4, title: 'Sea' }, team_classification: [{ id: 2, name: 'Youth' }, { name: 'Old' }, 3] },
+    { branch: 'Sea', branchId: '4', classificationIds: ['2', '3'], maxPerSlot: 1 },
   ],
   [
     {

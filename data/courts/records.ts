@@ -92,7 +92,8 @@ export function toCourt(row: unknown, position: number): Court {
   };
 }
 
-const idsOf = (list: readonly unknown[]) => list.map((entry) => pickId(entry, ['id'], '')).filter(Boolean);
+const idsOf = (list: readonly unknown[]) =>
+  list.map((entry) => (typeof entry === 'number' ? `${entry}` : pickId(entry, ['id'], ''))).filter(Boolean);
 
 /** Amounts are texts, so that they come back as they were written. */
 const decimalOf = (row: unknown, key: string) => pickId(row, [key], '');

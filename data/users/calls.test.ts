@@ -98,7 +98,7 @@ test('an account comes, changes, rests and goes', async () => {
 test('what belongs to a user by its name only is found in the club, where one bears that name', async () => {
   const form = {
     sports: [{ name: 'Football' }, 'Curling'],
-    teams: [{ name: 'Football U16' }, { id: 5, name: 'Football U18' }],
+    teams: [{ name: 'Football U16' }, { id: 5, name: 'Football U18' }, 6],
     players: [{ name: 'Karim Mansour' }],
   };
   club().twist('GET /stakeholders_dashboard/personas-details/', { status: 200, body: { form }, times: 1 });
@@ -107,7 +107,7 @@ test('what belongs to a user by its name only is found in the club, where one be
       { id: '1', name: 'Football' },
       { name: 'Curling', noId: true },
     ],
-    teams: [{ id: '4' }, { id: '5' }],
+    teams: [{ id: '4' }, { id: '5' }, { id: '6' }],
     // There are two of them.
     players: [{ name: 'Karim Mansour', noId: true }],
   });

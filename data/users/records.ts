@@ -136,7 +136,7 @@ export function toUserFormValues(id: string, answer: unknown): UserFormValues {
 }
 
 function toMention(row: unknown, position: number): Mention[] {
-  const id = pickId(row, ['id']);
+  const id = typeof row === 'number' ? `${row}` : pickId(row, ['id']);
   const name = typeof row === 'string' ? row : pickString(row, ['name']);
   if (id !== null) return [{ id, name: name || '—' }];
   // No record has such an id.
