@@ -7,7 +7,7 @@ import {
   pickString,
 } from '@/core/server/readers';
 import { pickClock } from '@/data/shared/readers';
-import { mentionedId, namesOf, rowId } from '@/data/shared/rows';
+import { entryId, mentionedId, namesOf, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 /** A weekday on which a court keeps other hours. */
@@ -92,8 +92,7 @@ export function toCourt(row: unknown, position: number): Court {
   };
 }
 
-const idsOf = (list: readonly unknown[]) =>
-  list.map((entry) => (typeof entry === 'number' ? `${entry}` : pickId(entry, ['id'], ''))).filter(Boolean);
+const idsOf = (list: readonly unknown[]) => list.flatMap((entry) => entryId(entry) ?? []);
 
 /** Amounts are texts, so that they come back as they were written. */
 const decimalOf = (row: unknown, key: string) => pickId(row, [key], '');

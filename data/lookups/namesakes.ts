@@ -9,7 +9,7 @@ import type { SystemUser } from '@/data/users/records';
 import { inOneLine } from '@/i18n/inOneLine';
 
 /** With how many people a list begins, before it is narrowed by typing. */
-export const FIRST_SHOWN = 20;
+const FIRST_SHOWN = 20;
 
 /** All who share a name with one of those named by their ids. */
 export function namesakesOf<Row extends Person>(

@@ -68,6 +68,10 @@ export const numberedId = (row: unknown, key: string): string =>
   pickId(row, [`${key}_id`]) ??
   String(pickNumberOrNull(row, [key]) ?? '');
 
+/** The id of an entry in a list of records, or of their ids. */
+export const entryId = (entry: unknown): string | null =>
+  typeof entry === 'number' ? `${entry}` : pickId(entry, ['id']);
+
 /** The names in a list of texts and records. */
 export function namesOf(
   list: readonly unknown[],

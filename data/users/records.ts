@@ -1,7 +1,7 @@
 import type { PickedFile } from '@/core/server/files';
 import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
-import { isActiveFlag, namesOf, namesOr, rowId, userName } from '@/data/shared/rows';
+import { entryId, isActiveFlag, namesOf, namesOr, rowId, userName } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 export interface SystemUser extends RowId {
@@ -136,7 +136,7 @@ export function toUserFormValues(id: string, answer: unknown): UserFormValues {
 }
 
 function toMention(row: unknown, position: number): Mention[] {
-  const id = typeof row === 'number' ? `${row}` : pickId(row, ['id']);
+  const id = entryId(row);
   const name = typeof row === 'string' ? row : pickString(row, ['name']);
   if (id !== null) return [{ id, name: name || '—' }];
   // No record has such an id.

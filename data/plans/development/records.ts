@@ -38,7 +38,7 @@ export function toDevelopmentPlanRow(row: unknown, position: number): Developmen
     ...rowId(row, ['id', 'plan_id', 'pk', 'uuid'], position),
     ...toPlanPlayer(row),
     ...toPlanContent(row),
-    teamId: pickId(team, ['team_id']) ?? numberedId(row, 'team'),
+    teamId: numberedId(row, 'team') || pickId(team, ['team_id'], ''),
     teams: team
       ? namesOr([], pickString(team, ['name', 'team_name']))
       : namesIn(row, ['teams', 'teams_list']),

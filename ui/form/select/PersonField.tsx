@@ -9,7 +9,7 @@ import { SearchPicker } from './SearchPicker';
 
 interface Props extends Omit<
   ComponentProps<typeof SearchPicker<NamedOption<string>>>,
-  'open' | 'onOpenChange' | 'limit' | 'valueName' | 'selectedId' | 'selectedIds' | 'onPick' | 'query'
+  'open' | 'onOpenChange' | 'valueName' | 'selectedId' | 'selectedIds' | 'onPick' | 'query'
 > {
   /** Who is chosen; several where the field is `multiple`. */
   value: NamedOption<string> | readonly NamedOption<string>[] | null;
@@ -31,8 +31,6 @@ export function PersonField({ value, onChange, onOpenChange, ...picker }: Props)
         setOpen(opens);
         onOpenChange?.(opens);
       }}
-      // The last of many namesakes can't be found by typing more.
-      limit={picker.results.length}
       valueName={chosen.length === 1 ? (chosen[0]?.name ?? '') : listed(chosen.map(({ name }) => name))}
       selectedId={chosen[0]?.id}
       selectedIds={chosen.map(({ id }) => id)}

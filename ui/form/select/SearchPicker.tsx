@@ -32,7 +32,6 @@ interface Props<Option extends NamedOption> {
   required?: boolean;
   emptyHint?: string;
   noResults?: string;
-  limit?: number;
   showLabel?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -68,11 +67,10 @@ export function SearchPicker<Option extends NamedOption>(props: Props<Option>) {
 }
 
 function Results<Option extends NamedOption>(props: Props<Option>) {
-  const { results, limit = 20, multiple = false, selectedId = null, selectedIds = [], search, query } = props;
+  const { results, multiple = false, selectedId = null, selectedIds = [], search, query } = props;
   const { t } = useTranslation();
-  const shown = results.slice(0, limit);
 
-  if (shown.length === 0) {
+  if (results.length === 0) {
     if (optionsState(query) !== 'there') return <MissingOptions query={query} coming={t('form.searching')} />;
     const reason = search.trim()
       ? (props.noResults ?? t('form.noResults'))
@@ -80,7 +78,7 @@ function Results<Option extends NamedOption>(props: Props<Option>) {
     return <OptionEmpty>{reason}</OptionEmpty>;
   }
   return (
-    <OptionList options={shown} search={search}>
+    <OptionList options={results} search={search}>
       {(option, last) => (
         <OptionRow
           icon="person"
