@@ -3,11 +3,18 @@ import { translator } from '@/i18n/translator';
 import { openUrl } from '@/platform/openUrl';
 import { Alert } from '@/ui/alerts/queue';
 
+/** Where somebody has two numbers in one field, such as "01001234567 / 01112345678", and what follows the first. */
+const OTHERS = /(\d{7})\D+\d{7}.*|\/.*/;
+
 /** Calls a "tel:" number or writes to a "mailto:" address, where the device can. */
 export function reach(url: string): void {
   const { t } = translator;
   // Phones don't call a number that is written with blanks.
-  const address = /^tel:/i.test(url) ? westernDigits(url).replace(/[^\w:;=,+*#]/g, '') : url;
+  const address = /^tel:/i.test(url)
+    ? westernDigits(url)
+        .replace(OTHERS, '$1')
+        .replace(/[^\w:;=,+*#]/g, '')
+    : url;
   openUrl(address).catch(() =>
     Alert.alert(t('members.contactUnavailableTitle'), t('members.contactUnavailableBody')),
   );

@@ -23,6 +23,7 @@ export { useMotion, breathing } from '@/ui/base/motion';
 export type { Keyframe, Motion } from '@/ui/base/motion';
 export { Moving } from '@/ui/base/Moving';
 export { useFade } from '@/ui/base/useFade';
+export { useFound } from '@/ui/base/useFound';
 export { Photo } from '@/ui/base/Photo';
 export { Picture } from '@/ui/base/Picture';
 export { useNameInRow, RowName } from '@/ui/base/rowName';

@@ -4,7 +4,7 @@ import type { NewsPost } from '@/data/news/records';
 import { NewsPicture } from '@/features/news/shared/NewsPicture';
 import { plainText } from '@/features/news/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Eyebrow, hint, QueryBoundary, Text } from '@/shell/uiKit';
+import { Card, Eyebrow, hint, QueryBoundary, Text, useFound } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -37,7 +37,7 @@ export function ClubNewsFeed() {
 
 function NewsPreviewCard({ post, onPress }: { post: NewsPost; onPress?: () => void }) {
   const text = plainText(post.summary);
-  const [image] = post.images;
+  const [[image], miss] = useFound(post.images);
   return (
     <Pressable
       onPress={onPress}
@@ -49,7 +49,7 @@ function NewsPreviewCard({ post, onPress }: { post: NewsPost; onPress?: () => vo
       <Card padding={0} style={styles.card}>
         {image && (
           <View style={styles.picture}>
-            <NewsPicture image={image} />
+            <NewsPicture image={image} onError={() => miss(image)} />
           </View>
         )}
         <View style={styles.body}>

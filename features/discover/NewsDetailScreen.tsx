@@ -7,7 +7,7 @@ import { NewsPicture } from '@/features/news/shared/NewsPicture';
 import { htmlToText } from '@/features/news/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useParams } from '@/shell/params';
-import { EmptyState, Page, QueryBoundary, Text } from '@/shell/uiKit';
+import { EmptyState, Page, QueryBoundary, Text, useFound } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
 import { PostFacts } from './PostFacts';
@@ -39,13 +39,13 @@ export function NewsDetailScreen() {
 }
 
 function Post({ post }: { post: NewsPost }) {
-  const [image] = post.images;
+  const [[image], miss] = useFound(post.images);
   const text = htmlToText(post.content || post.summary);
   return (
     <>
       {image && (
         <View style={styles.picture}>
-          <NewsPicture image={image} />
+          <NewsPicture image={image} onError={() => miss(image)} />
         </View>
       )}
       <PostFacts whole post={post} />

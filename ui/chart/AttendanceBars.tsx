@@ -139,7 +139,7 @@ const styles = themedStyleSheet((palette) => ({
   bar: { width: scale(22), borderTopStartRadius: radius.sm, borderTopEndRadius: radius.sm },
   target: { position: 'absolute', start: 0, end: 0, pointerEvents: 'none' },
   labels: { flexDirection: 'row', marginTop: scale(6) },
-  label: { flex: 1 },
+  label: { flex: 1, paddingHorizontal: scale(2) },
   legend: { justifyContent: 'flex-start', marginTop: scale(10) },
   sample: { width: scale(16) },
 }));

@@ -47,7 +47,7 @@ export function NoteLine({ icon = 'info', tone = 'muted', children }: NoteLinePr
 
 const styles = themedStyleSheet((palette) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, minWidth: 0 },
   note: {
     flexDirection: 'row',
     alignItems: 'center',

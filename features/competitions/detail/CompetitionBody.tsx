@@ -1,7 +1,7 @@
 import { useCanAccessFeature } from '@/core/access/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Picture, PressableCard, TabStrip } from '@/shell/uiKit';
+import { Picture, PressableCard, TabStrip, useFound } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 
 import { useCompetitionCoaches, useCompetitionRoster, useCompetitionSessions } from '../hooks';
@@ -29,6 +29,7 @@ interface Props {
 export function CompetitionBody({ competition, at, shown, onShow, open }: Props) {
   const { t } = useTranslation();
   const { capabilities: may, imageUrl } = competition;
+  const [[cover], miss] = useFound(imageUrl ? [imageUrl] : []);
   const seesCalendar = useCanAccessFeature('competitions.calendar');
   const tabs = tabsOf(may, { calendar: seesCalendar, gallery: useCanAccessFeature('competitions.media') });
   // What the tabs show is on its way before they are tapped.
@@ -41,7 +42,9 @@ export function CompetitionBody({ competition, at, shown, onShow, open }: Props)
   return (
     <>
       <CompetitionHero competition={competition} at={at} tabs={tabs.map(({ key }) => key)} onShow={onShow} />
-      {imageUrl && <Picture source={imageUrl} contentFit="cover" style={styles.cover} />}
+      {cover && (
+        <Picture source={cover} contentFit="cover" onError={() => miss(cover)} style={styles.cover} />
+      )}
       <TabStrip
         tabs={tabs.map(({ key, icon }) => ({ key, icon, label: t(`competitions.tab.${key}`) }))}
         shown={tab}

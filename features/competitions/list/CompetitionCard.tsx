@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { IconChip, MetaLine, Picture, RowCard, Text } from '@/shell/uiKit';
+import { IconChip, MetaLine, Photo, RowCard, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { competitionDates } from '../parts/dates';
@@ -21,14 +21,15 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
   const { t } = useTranslation();
   const { name, type, sportName, location, status, imageUrl } = row;
   const { icon, accent, tint } = typeLook(type);
+  const dates = competitionDates(row);
   return (
     <RowCard onPressIn={() => onTouch(row)} onPress={onOpen && (() => onOpen(row))} accent={accent}>
       <View style={styles.head}>
-        {imageUrl ? (
-          <Picture source={imageUrl} contentFit="cover" style={styles.picture} />
-        ) : (
-          <IconChip name={icon} size={PICTURE} rounded={radius.lg} color={accent} background={tint} />
-        )}
+        <View style={styles.picture}>
+          <Photo uri={imageUrl}>
+            <IconChip name={icon} size={PICTURE} rounded={radius.lg} color={accent} background={tint} />
+          </Photo>
+        </View>
         <View style={styles.words}>
           <View style={styles.clipped}>
             <View style={styles.kinds}>
@@ -46,7 +47,7 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
       </View>
       <View style={styles.foot}>
         <View style={styles.facts}>
-          <MetaLine icon="calendar_month" text={competitionDates(row)} />
+          {dates !== '' && <MetaLine icon="calendar_month" text={dates} />}
           {location !== '' && <MetaLine icon="place" text={location} />}
         </View>
         <IconChip
@@ -84,8 +85,8 @@ const styles = themedStyleSheet((palette) => ({
   picture: {
     width: PICTURE,
     height: PICTURE,
+    overflow: 'hidden',
     borderRadius: radius.lg,
-    backgroundColor: palette.tintNeutral,
   },
   words: { flex: 1, gap: 2 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 11 },

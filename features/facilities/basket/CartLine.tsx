@@ -50,7 +50,7 @@ export function CartLine({ item, readAt, holdSeconds, removing, onRemove }: Prop
         <Text weight="extrabold" numberOfLines={1}>
           {name}
         </Text>
-        <Text size="small" color={colors.muted} numberOfLines={2}>
+        <Text size="small" color={colors.muted}>
           {unitAndDay({ ...item, onDate: item.onDate || (trip?.startsOn ?? '') })}
         </Text>
         {item.fromHour ? (

@@ -28,7 +28,7 @@ export function LandingRow({ start, title, detail, end, onPress, a11yLabel, chil
             {title}
           </Text>
           {detail ? (
-            <Text size="caption" color={colors.muted} numberOfLines={2}>
+            <Text size="caption" color={colors.muted}>
               {detail}
             </Text>
           ) : null}

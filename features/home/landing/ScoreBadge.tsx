@@ -1,14 +1,15 @@
 import { View } from 'react-native';
 
+import { figure } from '@/core/words/numbers';
 import { scale, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-/** A team's average score. */
+/** A team's average score, which must fit into a circle. */
 export function ScoreBadge({ score }: { score: number }) {
   return (
     <View style={styles.badge}>
       <Text size="small" weight="extrabold" color={colors.accentInk}>
-        {score}
+        {figure(Math.round(score * 10) / 10)}
       </Text>
     </View>
   );

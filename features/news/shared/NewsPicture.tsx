@@ -9,11 +9,13 @@ interface Props {
   image: string;
   /** All of it, instead of as much as fills the place. */
   whole?: boolean;
+  onError?: () => void;
 }
 
 /** Fills its parent. */
-export function NewsPicture({ image, whole = false }: Props) {
+export function NewsPicture({ image, whole = false, onError }: Props) {
   const scene = sceneOf(image);
   if (scene) return <Scenery scene={scene} />;
-  return <Picture source={image} contentFit={whole ? 'contain' : 'cover'} style={StyleSheet.absoluteFill} />;
+  const fit = whole ? 'contain' : 'cover';
+  return <Picture source={image} contentFit={fit} onError={onError} style={StyleSheet.absoluteFill} />;
 }
