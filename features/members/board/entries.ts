@@ -55,9 +55,12 @@ export function entriesOf(stored: BoardDirectorFormValues): DirectorEntries {
   };
 }
 
-/** With what has been written but not added: whoever saves the form means it too. */
+/**
+ * With what has been written but not added: whoever saves the form means it too. It may be stored by now, though the
+ * answer got lost.
+ */
 export const allAchievements = ({ achievements, achievement }: DirectorEntries): string[] =>
-  [...achievements, achievement.trim()].filter(Boolean);
+  [...achievements, achievements.includes(achievement.trim()) ? '' : achievement.trim()].filter(Boolean);
 
 export function isComplete(form: Form<DirectorEntries>, needsPassword: boolean): boolean {
   const { dialCode, number, email, wantsAccount, roleId, password, stored } = form.values;

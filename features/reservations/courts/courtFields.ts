@@ -75,11 +75,12 @@ export const isBegun = ({ day, from, to }: CourtFields['nextDay']): boolean => d
 
 export const isDay = ({ day, from, to }: CourtFields['nextDay']): boolean => day !== '' && areHours(from, to);
 
-/** The weekdays with hours of their own, Monday first. */
+/** The weekdays with hours of their own, Monday first. The one being entered may be stored by now: an answer can get lost. */
 export const overridesOf = ({ dayOverrides, nextDay }: CourtFields): DayOverride[] => {
   const { day, from, to } = nextDay;
   const entered = isDay(nextDay) ? [{ dayOfWeek: Number(day), from, to }] : [];
-  return [...dayOverrides, ...entered].sort((one, other) => one.dayOfWeek - other.dayOfWeek);
+  const others = dayOverrides.filter(({ dayOfWeek }) => dayOfWeek !== entered[0]?.dayOfWeek);
+  return [...others, ...entered].sort((one, other) => one.dayOfWeek - other.dayOfWeek);
 };
 
 export function isComplete(form: Edited<CourtFields>): boolean {

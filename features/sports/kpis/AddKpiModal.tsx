@@ -12,6 +12,7 @@ import {
   Alert,
   askFirst,
   ChoiceSelect,
+  failureTitle,
   FormModal,
   FormTextInput,
   isGiven,
@@ -102,7 +103,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
     }).catch((failure) => {
       if (isAborted(failure)) return;
       keepRefused((kept) => [...(kept ?? []), fields]);
-      Alert.alert(t('sports.addKpiError'), toText(failure), [{ onPress: onRefused }], {
+      Alert.alert(failureTitle(t('sports.addKpiError'), failure), toText(failure), [{ onPress: onRefused }], {
         onDismiss: onRefused,
       });
     });

@@ -70,16 +70,16 @@ export function AiGenerateModal({ task, onClose }: Props) {
       form={{ ...form, isNew: true }}
       saving={{
         close,
-        isSaving: generation.isPending,
+        // Nothing is being stored: whoever leaves loses the plan.
+        isSaving: false,
         failure: generation.error ? errorText(generation.error) : undefined,
       }}
       onSubmit={() => wish && generation.mutate({ wish, opening: form.opening })}
       title={t(id ? 'trainingPlanner.ai.editConfigureTitle' : 'trainingPlanner.ai.configureTitle')}
       subtitle={t(id ? 'trainingPlanner.ai.editConfigureSubtitle' : 'trainingPlanner.ai.configureSubtitle')}
-      submitLabel={t('trainingPlanner.ai.generate')}
+      submitLabel={t(generation.isPending ? 'trainingPlanner.ai.generating' : 'trainingPlanner.ai.generate')}
       submitAccessibilityLabel={t('trainingPlanner.ai.a11yGenerate')}
-      submittingLabel={t('trainingPlanner.ai.generating')}
-      canSubmit={wish !== null}
+      canSubmit={wish !== null && !generation.isPending}
     >
       <WishForm types={types} areas={areas} fields={form.values} change={form.change} />
     </FormModal>
