@@ -45,6 +45,13 @@ test.each<[string, Fields, Fields, Fields, Fields]>([
     { family: [ali, mona] },
   ],
   [
+    'a player is taken out whom a list to choose from knows better',
+    { players: [{ id: '1', name: 'Ali' }] },
+    { players: [ali, mona] },
+    { players: [] },
+    { players: [mona] },
+  ],
+  [
     'two people give players their places',
     { roles: { ali: 'first', mona: 'bench' } },
     { roles: { ali: 'first', omar: 'bench' } },

@@ -121,6 +121,8 @@ function merged(start: unknown, own: unknown, stored: unknown): unknown {
     return [...kept.filter((item) => item !== undefined), ...added];
   }
   const [before, mine, now] = [asRecord(start), asRecord(own), asRecord(stored)];
+  // A colleague has taken it away. That a list to choose from knows more of it is no change of the user's.
+  if (before && mine && stored === undefined && isSame({ ...mine, ...before }, mine)) return undefined;
   // Another record was chosen.
   if (!before || !mine || !now || mine.id !== before.id) return own;
   const names = Object.keys({ ...now, ...mine });

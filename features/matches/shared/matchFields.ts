@@ -46,11 +46,11 @@ export const NEW_MATCH: MatchFields = {
   endTime: '',
 };
 
-/** When it is, where, and who plays whom for what. */
+/** When it is, where, and who plays for what. */
 export const TOGETHER: Together<MatchFields> = [
   ['date', 'startTime', 'endTime'],
   ['locationType', 'courtId', 'venue'],
-  ['sportId', 'individual', 'teamId', 'playerId', 'opponentId', 'leagueId', 'championshipId'],
+  ['sportId', 'individual', 'teamId', 'playerId', 'leagueId', 'championshipId'],
 ];
 
 /** A competition that a match is played for, with the sport that it is played in. */

@@ -56,17 +56,11 @@ export const fieldsOf = (stored: InjuryDetail, player: NamedOption): InjuryField
 });
 
 /** They tell together how an injury stands. */
-export const STEP = [
-  'injuryDate',
-  'isRecovered',
-  'recoveryDate',
-  'injuryStatusId',
-  'expectedRecoveryDate',
-] as const;
+export const STEP = ['isRecovered', 'recoveryDate', 'injuryStatusId', 'expectedRecoveryDate'] as const;
 
 export const isComplete = (form: Edited<InjuryFields>): boolean =>
   (isStepComplete(form.values, form.values.stored?.status.name, form.values.injuryDate) ||
-    isKept(form, ...STEP)) &&
+    isKept(form, 'injuryDate', ...STEP)) &&
   isGiven(
     form,
     'player',
@@ -90,4 +84,4 @@ export const toInput = ({ stored: _stored, player, ...fields }: InjuryFields): I
 
 /** What is sent of one that is edited. */
 export const injuryChanges = ({ start, values }: Edited<InjuryFields>): Partial<InjuryInput> =>
-  changesIn(toInput(start), toInput(values), [STEP]);
+  changesIn(toInput(start), toInput(values), [['injuryDate', ...STEP]]);

@@ -39,10 +39,7 @@ export function CreateUserModal({ visible, userId, onClose }: Props) {
   const { t } = useTranslation();
   const editing = userId !== '';
   const read = async () => entriesOf(await getUserFormValues(userId));
-  const form = useFormValues(visible, NEW_USER, editing ? read : 'new', [
-    ['dialCode', 'number'],
-    ['sports', 'teams'],
-  ]);
+  const form = useFormValues(visible, NEW_USER, editing ? read : 'new', [['dialCode', 'number']]);
   const { values: entries, change } = form;
   const choice = useRoleChoice(entries);
   const { needs, teams } = choice;

@@ -26,11 +26,7 @@ export function PlayerFormModal({ playerId, onClose }: Props) {
     playerId !== '',
     NEW_PLAYER,
     async () => entriesOf(await getPlayerFormValues(playerId)),
-    [
-      ['dialCode', 'number'],
-      ['sportIds', 'teams'],
-      ['isClubMember', 'membershipId'],
-    ],
+    [['dialCode', 'number']],
   );
   const updateProfile = useUpdatePlayerProfile();
   const saving = useFormSave(form, t('athletes.updateErrorTitle'), onClose, { textOf: useApiErrorText() });

@@ -32,11 +32,9 @@ export function SportsFields({ change, choice }: Props) {
         query={sportList}
         detailOf={branchOf}
         chosen={sports.map(({ id }) => id)}
-        onChange={(chosen) => {
-          const sportIds = idsOf(offeredSports.filter((sport) => chosen.includes(sport)));
-          const gone = idsOf(sports).filter((id) => !sportIds.includes(id));
-          change({ sportIds, teams: teams.filter(({ sportId }) => !gone.includes(sportId)) });
-        }}
+        onChange={(chosen) =>
+          change({ sportIds: idsOf(offeredSports.filter((sport) => chosen.includes(sport))) })
+        }
       />
       <RecordsSelect
         required

@@ -46,6 +46,8 @@ test.each([
   [{ photo }, { image: photo }],
   [{ storedPhoto: '' }, { image: null }],
   [{ parent: null }, { parentId: '' }],
+  // A team leaves with its sport, also one that a colleague has added.
+  [{ sportIds: ['2'] }, { sportIds: [2], teamIds: [] }],
   [{ parent: { id: '', name: 'Nadia Haddad' } }, { parentId: null }],
 ])('after %j is saved %j', (changes, saved) => {
   expect(inputOf({ ...entriesOf(stored), ...changes })).toMatchObject(saved);

@@ -86,6 +86,16 @@ export function entriesOf(stored: PlayerFormValues): PlayerEntries {
   };
 }
 
+/** Those of the chosen sports, and what is stored without its sport: a team may have changed it. */
+export function teamsLeft({ stored, sportIds, teams }: PlayerEntries): PlayerEntries['teams'] {
+  const isStored = (records: readonly { id: string }[] = [], id: string) =>
+    records.some((record) => record.id === id);
+  return teams.filter(
+    ({ id, sportId }) =>
+      sportIds.includes(sportId) || (isStored(stored?.teams, id) && !isStored(stored?.sports, sportId)),
+  );
+}
+
 /** What is sent of one that is edited. */
 export function changesOf({ start, values }: Edited<PlayerEntries>) {
   // One that can't be told isn't among the entries, and is lost with a list that is sent.
@@ -111,7 +121,7 @@ export function inputOf(entries: PlayerEntries): Omit<PlayerProfileInput, 'playe
     // One who came without an id stays.
     parentId: parent ? parent.id || null : '',
     sportIds: entries.sportIds.map(Number),
-    teamIds: entries.teams.map(({ id }) => Number(id)),
+    teamIds: teamsLeft(entries).map(({ id }) => Number(id)),
     phone: entries.hasAccount ? joinPhone(dialCode, number, stored?.phone) : '',
     nationality: entries.nationality,
     nationalId: entries.nationalId.trim(),
