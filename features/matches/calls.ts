@@ -225,13 +225,13 @@ const matchBody = (input: Partial<MatchInput>) => ({
 
 /** The club takes a match as a whole: what isn't changed goes back to it. */
 function changedBody({ stored, ...match }: Match, changes: Partial<MatchInput>) {
-  const opponent = match.opponentId || stored.opponent;
   const kept = {
     sport: match.sportId || stored.sport,
     team: match.teamId || stored.team,
     player: match.playerId || stored.player,
-    opponent,
-    opponent_name: changes.opponentId || opponent ? undefined : match.opponent || undefined,
+    // A rival that isn't on the club's list has a name alone.
+    opponent: match.opponentId || null,
+    opponent_name: changes.opponentId || match.opponentId ? undefined : match.opponent || undefined,
     type: match.type || undefined,
     league: match.leagueId || stored.league,
     championship: match.championshipId || stored.championship,
