@@ -4,7 +4,9 @@ import { formatted } from './dateFormat';
 
 /** The calendar day that a date or a timestamp names, wherever the device is. What is neither stays as it is. */
 export function writtenDate(date: string, parts: Intl.DateTimeFormatOptions): string {
-  const [, day = ''] = /^([\d-]+)(?:[T ]\d\d:.*)?$/.exec(date) ?? [];
+  const [, written = ''] = /^([\d-]+)(?:[T ]\d\d:.*)?$/.exec(date) ?? [];
+  // Some write "2026-3-5".
+  const day = written.replace(/-(?=\d(-|$))/g, '-0');
   return parseIsoDate(day) ? formatted(new Date(`${day}T00:00:00Z`), { ...parts, timeZone: 'UTC' }) : date;
 }
 

@@ -92,7 +92,7 @@ function Account() {
             <IdBadgeCard profile={profile} photo={photo.uri} />
           </>
         )}
-        {profile && !isRestricted && (
+        {!isRestricted && (
           <InSight open={editing} style={styles.sections}>
             <SectionHead icon="person" title={t('account.personalInfo')}>
               {editing ? (
@@ -108,14 +108,14 @@ function Account() {
                   icon="edit"
                   label={t('account.edit')}
                   onPress={() => edit(true)}
-                  disabled={update.isPending}
+                  disabled={!profile || update.isPending}
                 />
               )}
             </SectionHead>
             {editing ? (
               <ProfileForm update={update} photo={photo} onClose={stopEditing} />
             ) : (
-              <PersonalInfo profile={profile} />
+              profile && <PersonalInfo profile={profile} />
             )}
           </InSight>
         )}

@@ -1,6 +1,6 @@
 import type { useTeamsByCoach } from '@/data/evaluations/coachTeams';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, RecordsSelect } from '@/shell/uiKit';
+import { FormHint, RecordsSelect, useApiErrorText } from '@/shell/uiKit';
 
 interface Props {
   hasCoach: boolean;
@@ -12,6 +12,7 @@ interface Props {
 
 export function CoachTeamsField({ hasCoach, teams, chosen, onChange }: Props) {
   const { t } = useTranslation();
+  const errorText = useApiErrorText();
   return (
     <>
       <RecordsSelect
@@ -21,6 +22,7 @@ export function CoachTeamsField({ hasCoach, teams, chosen, onChange }: Props) {
         disabled={!hasCoach}
         records={teams.data ?? []}
         query={teams}
+        error={teams.isError && !teams.data ? errorText(teams.error) : undefined}
         chosen={chosen}
         onChange={(records) => onChange(records.map(({ id }) => id))}
       />
