@@ -56,6 +56,7 @@ export function ScoreModal({ match, onClose }: Props) {
   const { t } = useTranslation();
   const hasTeam = match !== undefined && supportsLineup(match);
   const form = useFormValues(match !== undefined, NO_SCORE, match ? () => readScore(match) : 'new', [
+    ['teamScore', 'opponentScore'],
     ['scorers'],
     ['yellowCards'],
     ['redCards'],

@@ -40,12 +40,21 @@ export function MatchModal({ form, onClose, competition }: Props) {
   );
   const { change } = entries;
 
-  const { sportId, teamId, courtId, stored } = entries.values;
+  const { sportId, teamId, opponentId, courtId, stored } = entries.values;
   const courts = useCourtsLookup(teamId ? { teamId } : { sportId }, open);
   const rivals = useRivalRegister({ sport_id: open ? sportId : '', for_match: true });
   // Another team may not play on the court that was chosen for the first.
   const fits = !courts.data || courtId === stored?.courtId || courts.data.some(({ id }) => id === courtId);
-  const fields = fits ? entries.values : { ...entries.values, courtId: '' };
+  // Nor does a rival, where a colleague has made it another sport's match meanwhile.
+  const plays =
+    !rivals.data ||
+    (opponentId === stored?.opponentId && sportId === stored.sportId) ||
+    rivals.data.some(({ id }) => id === opponentId);
+  const fields = {
+    ...entries.values,
+    courtId: fits ? courtId : '',
+    opponentId: plays ? opponentId : '',
+  };
   const edited = { ...entries, values: fields };
 
   const adding = useCreateMatch();

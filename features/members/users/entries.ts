@@ -79,6 +79,8 @@ export function isComplete(
     (isEmail(email) || isKept(form, 'email')) &&
     (!needsPassword || password.trim() !== '') &&
     (needs.sports === 'none' || needs.speciality || isGiven(form, 'sports')) &&
+    // Where two people have changed the one sport, it is chosen anew.
+    (needs.sports !== 'one' || form.isNew || form.values.sports.length < 2 || isKept(form, 'sports')) &&
     (!needs.speciality || isGiven(form, 'specialityId')) &&
     (!needs.teams || teams.length > 0 || isKept(form, 'sports', 'teams')) &&
     (!needs.children || isGiven(form, 'players')) &&

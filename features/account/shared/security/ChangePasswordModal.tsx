@@ -35,7 +35,7 @@ export function ChangePasswordModal({ onClose }: { onClose: () => void }) {
   const change = useChangePassword();
   const verify = useVerifyChangePassword();
   const resend = useResendChangePassword();
-  // An answer that got lost may have said that the new one holds. Then the current one can only be called wrong.
+  // An answer that got lost may have said that the new one holds. Then the old one can only be called wrong.
   const [mayHold, setMayHold] = useState(false);
   const isLost = [change.error, verify.error].some((failure) => failure instanceof ChangeUnanswered);
   if (isLost && !mayHold) setMayHold(true);
@@ -55,8 +55,11 @@ export function ChangePasswordModal({ onClose }: { onClose: () => void }) {
     change.mutate(
       { oldPassword: current, newPassword: next },
       {
-        onSuccess: (result) =>
-          result.kind === 'challenge' ? setChallenge(result.challenge) : finish(result),
+        onSuccess: (result) => {
+          setMayHold(false);
+          if (result.kind === 'challenge') setChallenge(result.challenge);
+          else finish(result);
+        },
         onError: (failure) => {
           const left = otpErrorNumber(failure, ['attempts_remaining']);
           if (otpErrorCode(failure) === 'invalid_password' && left !== null) setAttempts(left);
@@ -95,7 +98,9 @@ export function ChangePasswordModal({ onClose }: { onClose: () => void }) {
       saving={{
         close: onClose,
         isSaving: change.isPending || code.verifying,
-        failure: [step === 'form' && refusal, mayHold && t('auth.otp.mayHold')].filter(Boolean).join('\n'),
+        failure: [step === 'form' && refusal, step !== 'done' && mayHold && t('auth.otp.mayHold')]
+          .filter(Boolean)
+          .join('\n'),
       }}
       icon="lock_reset"
       eyebrow={t('settings.account.password.eyebrow')}

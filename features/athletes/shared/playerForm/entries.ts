@@ -88,8 +88,8 @@ export function entriesOf(stored: PlayerFormValues): PlayerEntries {
 
 /** Those of the chosen sports, and what is stored without its sport: a team may have changed it. */
 export function teamsLeft({ stored, sportIds, teams }: PlayerEntries): PlayerEntries['teams'] {
-  const isStored = (records: readonly { id: string }[] = [], id: string) =>
-    records.some((record) => record.id === id);
+  const isStored = (records: PlayerFormValues['sports'] = [], id: string) =>
+    records.some((record) => !record.noId && record.id === id);
   return teams.filter(
     ({ id, sportId }) =>
       sportIds.includes(sportId) || (isStored(stored?.teams, id) && !isStored(stored?.sports, sportId)),

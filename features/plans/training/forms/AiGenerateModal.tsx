@@ -67,7 +67,7 @@ export function AiGenerateModal({ task, onClose }: Props) {
     <FormModal
       {...common}
       // A plan is made of the whole wish, so what a returned one lacks is asked for, too.
-      form={{ ...form, isNew: true }}
+      form={{ ...form, isNew: true, isChanged: () => generation.isPending || form.isChanged() }}
       saving={{
         close,
         // Nothing is being stored: whoever leaves loses the plan.
