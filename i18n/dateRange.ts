@@ -3,7 +3,7 @@ import { writtenDate } from './writtenDate';
 
 /** The day, the month and the year; none of what begins with no date. */
 function partsOf(date: string): [day: string, month: string, year: string] | undefined {
-  const [, year, day] = /^(\d{4})-\d\d-(\d\d)/.exec(date) ?? [];
+  const [, year, day] = /^(\d{4})-\d\d?-(\d\d?)/.exec(date) ?? [];
   return year && day ? [String(Number(day)), writtenDate(date, { month: 'short' }), year] : undefined;
 }
 

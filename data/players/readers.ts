@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/readers';
+import { asRecord, pickArray, pickString } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
 import { firstGiven, namesOf, textOf } from '@/data/shared/rows';
 
@@ -34,7 +34,11 @@ export function sportName(row: unknown): string {
   return named || (namesOf(pickArray(row, ['sports', 'sports_list']))[0] ?? '');
 }
 
+/** Clubs write 75.5, "75.5" or "75.5kg". */
 export function measure(row: unknown, keys: Keys, unit: string): string {
-  const amount = pickNumber(row, keys);
-  return amount ? `${amount} ${unit}` : '—';
+  const written = firstText(row, keys, (value) => {
+    const amount = Number(textOf(value).toLowerCase().replace(unit, ''));
+    return amount ? `${amount} ${unit}` : '';
+  });
+  return written || '—';
 }

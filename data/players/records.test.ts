@@ -26,6 +26,10 @@ test.each([
     { height: '—', weight: '60.5 kg' },
   ],
   [
+    { height: '182 cm', weight: '75.5KG' },
+    { height: '182 cm', weight: '75.5 kg' },
+  ],
+  [
     { date_of_birth: '2010-05-04 00:00:00', national_id: 12 },
     { dob: '2010-05-04', nationalId: '12' },
   ],

@@ -1,8 +1,16 @@
 import { useState } from 'react';
 
-/** A club's pictures without those that are gone from its server, so that nothing is laid out for them. */
+import { useScreenInView } from '@/core/screenInView';
+
+/**
+ * A club's pictures without those that are gone from its server, so that nothing is laid out for them. Whoever comes
+ * back to the screen sees them again, where only the connection had failed.
+ */
 export function useFound(pictures: readonly string[]) {
-  const [gone, setGone] = useState<readonly string[]>([]);
-  const found = pictures.filter((picture) => !gone.includes(picture));
-  return [found, (picture: string) => setGone((before) => [...before, picture])] as const;
+  const inView = useScreenInView();
+  const [missed, setMissed] = useState({ inView, gone: [] as readonly string[] });
+  if (missed.inView !== inView) setMissed({ inView, gone: [] });
+  const found = pictures.filter((picture) => !missed.gone.includes(picture));
+  const miss = (picture: string) => setMissed(({ gone }) => ({ inView, gone: [...gone, picture] }));
+  return [found, miss] as const;
 }

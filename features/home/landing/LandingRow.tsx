@@ -24,7 +24,7 @@ export function LandingRow({ start, title, detail, end, onPress, a11yLabel, chil
       <View style={styles.line}>
         {start}
         <View style={styles.words}>
-          <Text size="small" weight="bold" numberOfLines={2}>
+          <Text size="small" weight="bold">
             {title}
           </Text>
           {detail ? (

@@ -27,10 +27,12 @@ export function ImageViewer({ visible, onClose, ...pictures }: Props) {
 }
 
 /** New for each opening, so that it begins with the picture that was pressed. */
-function Pictures({ images, first, onClose }: Omit<Props, 'visible'>) {
+function Pictures({ images: atFirst, first, onClose }: Omit<Props, 'visible'>) {
   const { t } = useTranslation();
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
+  // One that fails behind it must not move the others.
+  const [images] = useState(atFirst);
   const [page, setPage] = useState(first);
   const scroller = useRef<ScrollView>(null);
   const furthest = width * (images.length - 1);

@@ -16,7 +16,7 @@ export interface PlanFields extends Omit<NutritionPlanInput, 'sport'> {
   teamId: string;
 }
 
-const amountIn = (measure = '') => plainNumber(measure.split(/[\s\p{L}]/u)[0] ?? '', 'decimal') ?? '';
+const amountIn = (measure = '') => plainNumber(measure.split(' ')[0] ?? '', 'decimal') ?? '';
 
 export const newPlan = (player?: FixedPlayer): PlanFields => ({
   sportId: '',
