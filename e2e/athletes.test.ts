@@ -87,6 +87,29 @@ test('a player is edited: what nobody touches stays as it was', async ({ page, c
   await expect.poll(() => club.requests.filter(({ method }) => method === 'DELETE').length).toBe(1);
 });
 
+test('a player gets a team from each of two colleagues', async ({ page, club }) => {
+  const { press, form, choose } = steps(page);
+  await page.goto('/athletes');
+  await choose('George Rossi', 'Edit');
+  await press('Teams');
+  await page.getByRole('checkbox', { name: 'Swimming Elite' }).click();
+  await page.keyboard.press('Escape');
+
+  const address = `${club.url}/user-generals/update-player/3422/`;
+  const headers = { Authorization: `Bearer ${club.tokenFor('admin')}`, 'Content-Type': 'application/json' };
+  await fetch(address, {
+    method: 'PATCH',
+    headers,
+    body: JSON.stringify({ sports: [5, 1], teams: [20, 1] }),
+  });
+  // An open form follows what is stored.
+  await expect(form.getByRole('button', { name: 'Sports' })).toContainText('Football');
+  await press('Save player changes');
+  await expect(form).toBeHidden();
+  const saved = club.requests.findLast(({ method }) => method === 'PATCH');
+  expect(saved?.body).toEqual({ sports: '[5,1]', teams: '[18,20,1]' });
+});
+
 test('a player whose record can’t be read isn’t edited', async ({ page, club }) => {
   const { button, press, field, choose } = steps(page);
   const recover = club.twist('GET /user-generals/player-info/*', { status: 403 });

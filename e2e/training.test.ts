@@ -93,9 +93,9 @@ test.describe('the management', () => {
     const first = held();
     club.twist('POST /planner/generate-ai-training-plan/', { after: first.until, times: 2 });
     await generate();
-    await press(page, 'Cancel', 'Leave');
+    await press(page, 'Cancel', 'Discard');
     await generate();
-    await press(page, 'Cancel', 'Leave');
+    await press(page, 'Cancel', 'Discard');
     await show(page, 'Plans');
     await show(page, 'Requests');
     await generate();

@@ -20,8 +20,8 @@ import { useWayOut } from './useWayOut';
 interface Props {
   /** Open with what `useFormValues` holds. Until that is read the form can't be saved. */
   form: Pick<Form, 'open' | 'stored' | 'isChanged' | 'isNew' | 'start'>;
-  /** What `useFormSave` holds: the form's one way out, and to the club. */
-  saving: Pick<FormSave, 'isSaving' | 'failure' | 'close'>;
+  /** What `useFormSave` holds: the form's one way out, and to the club. What `onlyAsks` stores nothing by itself. */
+  saving: Pick<FormSave, 'isSaving' | 'failure' | 'close'> & { onlyAsks?: true };
   /** In a form of several steps: which one it is at. */
   step?: number | string;
   /** From the second step on. */
@@ -57,8 +57,8 @@ export function FormModal({
 }: Props) {
   const { t } = useTranslation();
   const read = readState([form.stored, ...needs]);
-  const leave = useWayOut(form, saving);
-  const { isSaving } = saving;
+  const { isSaving, onlyAsks, close } = saving;
+  const leave = useWayOut(form, { isSaving: isSaving && !onlyAsks, close });
   const [unfit, countUnfit] = useState(0);
   return (
     <FormFrame

@@ -84,4 +84,4 @@ export const toInput = ({ stored: _stored, player, ...fields }: InjuryFields): I
 
 /** What is sent of one that is edited. */
 export const injuryChanges = ({ start, values }: Edited<InjuryFields>): Partial<InjuryInput> =>
-  changesIn(toInput(start), toInput(values), [['injuryDate', ...STEP]]);
+  changesIn(toInput(start), toInput(values), [STEP]);

@@ -27,7 +27,8 @@ export function MembershipFields({ entries: { stored, isClubMember, membershipId
           label={t('athletes.form.membershipId')}
           placeholder={t('athletes.form.membershipIdPlaceholder')}
           editable={!locked}
-          value={membershipId}
+          // A colleague may have given a number while another one was typed.
+          value={stored?.isClubMember ? stored.membershipId : membershipId}
           onChangeText={(text) => change({ membershipId: text })}
         />
       )}

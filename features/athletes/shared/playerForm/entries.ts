@@ -130,7 +130,9 @@ export function inputOf(entries: PlayerEntries): Omit<PlayerProfileInput, 'playe
     passportExpiry: entries.passportExpiry,
     email: entries.email.trim(),
     isClubMember: entries.isClubMember,
-    membershipId: codeSent(entries.membershipId, stored?.membershipId),
+    membershipId: stored?.isClubMember
+      ? stored.membershipId
+      : codeSent(entries.membershipId, stored?.membershipId),
     documents: [...files],
   };
 }

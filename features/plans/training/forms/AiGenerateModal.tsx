@@ -70,16 +70,17 @@ export function AiGenerateModal({ task, onClose }: Props) {
       form={{ ...form, isNew: true, isChanged: () => generation.isPending || form.isChanged() }}
       saving={{
         close,
-        // Nothing is being stored: whoever leaves loses the plan.
-        isSaving: false,
+        isSaving: generation.isPending,
+        onlyAsks: true,
         failure: generation.error ? errorText(generation.error) : undefined,
       }}
       onSubmit={() => wish && generation.mutate({ wish, opening: form.opening })}
       title={t(id ? 'trainingPlanner.ai.editConfigureTitle' : 'trainingPlanner.ai.configureTitle')}
       subtitle={t(id ? 'trainingPlanner.ai.editConfigureSubtitle' : 'trainingPlanner.ai.configureSubtitle')}
-      submitLabel={t(generation.isPending ? 'trainingPlanner.ai.generating' : 'trainingPlanner.ai.generate')}
+      submitLabel={t('trainingPlanner.ai.generate')}
       submitAccessibilityLabel={t('trainingPlanner.ai.a11yGenerate')}
-      canSubmit={wish !== null && !generation.isPending}
+      submittingLabel={t('trainingPlanner.ai.generating')}
+      canSubmit={wish !== null}
     >
       <WishForm types={types} areas={areas} fields={form.values} change={form.change} />
     </FormModal>
