@@ -9,7 +9,7 @@ import { useScreenInView } from '@/core/screenInView';
 export function useFound(pictures: readonly string[]) {
   const inView = useScreenInView();
   const [missed, setMissed] = useState({ inView, gone: [] as readonly string[] });
-  if (missed.inView !== inView) setMissed({ inView, gone: [] });
+  if (missed.inView !== inView) setMissed({ inView, gone: inView ? [] : missed.gone });
   const found = pictures.filter((picture) => !missed.gone.includes(picture));
   const miss = (picture: string) => setMissed(({ gone }) => ({ inView, gone: [...gone, picture] }));
   return [found, miss] as const;
