@@ -37,7 +37,8 @@ export function ClubNewsFeed() {
 
 function NewsPreviewCard({ post, onPress }: { post: NewsPost; onPress?: () => void }) {
   const text = plainText(post.summary);
-  const [[image], miss] = useFound(post.images);
+  const { found, miss, again } = useFound(post.images);
+  const [image] = found;
   return (
     <Pressable
       onPress={onPress}
@@ -47,6 +48,7 @@ function NewsPreviewCard({ post, onPress }: { post: NewsPost; onPress?: () => vo
       style={({ pressed }) => pressed && styles.pressed}
     >
       <Card padding={0} style={styles.card}>
+        {again}
         {image && (
           <View style={styles.picture}>
             <NewsPicture image={image} onError={() => miss(image)} />

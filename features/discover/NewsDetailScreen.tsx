@@ -39,10 +39,12 @@ export function NewsDetailScreen() {
 }
 
 function Post({ post }: { post: NewsPost }) {
-  const [[image], miss] = useFound(post.images);
+  const { found, miss, again } = useFound(post.images);
+  const [image] = found;
   const text = htmlToText(post.content || post.summary);
   return (
     <>
+      {again}
       {image && (
         <View style={styles.picture}>
           <NewsPicture image={image} onError={() => miss(image)} />

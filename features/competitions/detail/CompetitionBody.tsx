@@ -29,7 +29,8 @@ interface Props {
 export function CompetitionBody({ competition, at, shown, onShow, open }: Props) {
   const { t } = useTranslation();
   const { capabilities: may, imageUrl } = competition;
-  const [[cover], miss] = useFound(imageUrl ? [imageUrl] : []);
+  const { found, miss, again } = useFound(imageUrl ? [imageUrl] : []);
+  const [cover] = found;
   const seesCalendar = useCanAccessFeature('competitions.calendar');
   const tabs = tabsOf(may, { calendar: seesCalendar, gallery: useCanAccessFeature('competitions.media') });
   // What the tabs show is on its way before they are tapped.
@@ -42,6 +43,7 @@ export function CompetitionBody({ competition, at, shown, onShow, open }: Props)
   return (
     <>
       <CompetitionHero competition={competition} at={at} tabs={tabs.map(({ key }) => key)} onShow={onShow} />
+      {again}
       {cover && (
         <Picture source={cover} contentFit="cover" onError={() => miss(cover)} style={styles.cover} />
       )}

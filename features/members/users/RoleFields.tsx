@@ -48,7 +48,7 @@ export function RoleFields({ entries, change, choice }: Props) {
 const branchOf = (sport: NamedOption & { branch?: string }) => sport.branch ?? '';
 const sportOf = (team: NamedOption & { sportName?: string }) => team.sportName ?? '';
 
-function SportsField({ entries: { sports }, change, choice }: Props) {
+function SportsField({ entries: { stored, sports }, change, choice }: Props) {
   const { t } = useTranslation();
   if (choice.needs.sports === 'many') {
     return (
@@ -64,15 +64,17 @@ function SportsField({ entries: { sports }, change, choice }: Props) {
       />
     );
   }
-  // Somebody may have more sports than the one that can be chosen here. They stay until another is.
+  // Somebody may have more sports than the one that can be chosen here. They stay until another is. Where two people
+  // have chosen one each, neither counts.
   const [first, ...others] = sports;
+  const areKept = !stored || sports.every(({ id }) => idsOf(stored.sports).includes(id));
   return (
     <ChoiceSelect
       label={t('members.sport')}
       placeholder={t('members.selectSport')}
       choices={choice.sports.map((sport) => ({ ...sport, detail: branchOf(sport) }))}
       query={choice.sportList}
-      value={others.length > 0 ? 'several' : (first?.id ?? '')}
+      value={others.length > 0 ? (areKept ? 'several' : '') : (first?.id ?? '')}
       storedName={listed(sports.map(({ name }) => name))}
       onChange={(id) => change({ sports: choice.sports.filter((sport) => sport.id === id) })}
     />
