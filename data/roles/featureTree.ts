@@ -28,7 +28,7 @@ export function flattenFeatureIds(tree: readonly FeatureNode[]): number[] {
   return tree.flatMap(({ id, children }) => [id, ...flattenFeatureIds(children)]);
 }
 
-/** Those that the tree leaves out though they are on, at every depth: a club may answer with all that could be granted. */
+/** Those that the tree leaves out though they are on, at every depth: some clubs answer with all that there is. */
 export function leftOutIds(nodes: unknown, shown: readonly unknown[]): (string | number)[] {
   return pickArray(nodes, []).flatMap((node) => {
     const { id, is_enabled: isOn, children } = asRecord(node) ?? {};

@@ -8,6 +8,7 @@ import { ChoiceSelect, DateField, RecordsSelect } from '@/shell/uiKit';
 
 import { GenderField } from '../form/GenderField';
 import { ChildrenField } from './ChildrenField';
+import { isOneEach } from './entries';
 import type { ChangeUser, UserEntries } from './entries';
 import type { RoleChoice } from './useRoleChoice';
 
@@ -48,8 +49,9 @@ export function RoleFields({ entries, change, choice }: Props) {
 const branchOf = (sport: NamedOption & { branch?: string }) => sport.branch ?? '';
 const sportOf = (team: NamedOption & { sportName?: string }) => team.sportName ?? '';
 
-function SportsField({ entries: { stored, sports }, change, choice }: Props) {
+function SportsField({ entries, change, choice }: Props) {
   const { t } = useTranslation();
+  const { sports } = entries;
   if (choice.needs.sports === 'many') {
     return (
       <RecordsSelect
@@ -64,17 +66,16 @@ function SportsField({ entries: { stored, sports }, change, choice }: Props) {
       />
     );
   }
-  // Somebody may have more sports than the one that can be chosen here. They stay until another is. Where two people
-  // have chosen one each, neither counts.
+  // Somebody may have more sports than the one that can be chosen here. They stay until another is.
   const [first, ...others] = sports;
-  const areKept = !stored || sports.every(({ id }) => idsOf(stored.sports).includes(id));
+  const value = others.length > 0 ? 'several' : (first?.id ?? '');
   return (
     <ChoiceSelect
       label={t('members.sport')}
       placeholder={t('members.selectSport')}
       choices={choice.sports.map((sport) => ({ ...sport, detail: branchOf(sport) }))}
       query={choice.sportList}
-      value={others.length > 0 ? (areKept ? 'several' : '') : (first?.id ?? '')}
+      value={isOneEach(entries) ? '' : value}
       storedName={listed(sports.map(({ name }) => name))}
       onChange={(id) => change({ sports: choice.sports.filter((sport) => sport.id === id) })}
     />

@@ -65,6 +65,10 @@ export function entriesOf(stored: UserFormValues): UserEntries {
   };
 }
 
+/** Whether two people have chosen a sport each for somebody who may have one. It has to be chosen anew. */
+export const isOneEach = ({ stored, sports }: UserEntries): boolean =>
+  sports.length > 1 && !!stored && !sports.every(({ id }) => stored.sports.some((sport) => sport.id === id));
+
 /** Whether the form may be saved. `teams` are those that still hold. */
 export function isComplete(
   form: Edited<UserEntries>,
@@ -79,8 +83,7 @@ export function isComplete(
     (isEmail(email) || isKept(form, 'email')) &&
     (!needsPassword || password.trim() !== '') &&
     (needs.sports === 'none' || needs.speciality || isGiven(form, 'sports')) &&
-    // Where two people have changed the one sport, it is chosen anew.
-    (needs.sports !== 'one' || form.isNew || form.values.sports.length < 2 || isKept(form, 'sports')) &&
+    (needs.sports !== 'one' || !isOneEach(form.values)) &&
     (!needs.speciality || isGiven(form, 'specialityId')) &&
     (!needs.teams || teams.length > 0 || isKept(form, 'sports', 'teams')) &&
     (!needs.children || isGiven(form, 'players')) &&

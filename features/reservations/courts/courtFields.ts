@@ -75,7 +75,7 @@ export const isBegun = ({ day, from, to }: CourtFields['nextDay']): boolean => d
 
 export const isDay = ({ day, from, to }: CourtFields['nextDay']): boolean => day !== '' && areHours(from, to);
 
-/** The weekdays with hours of their own, Monday first. The one being entered may be stored by now: an answer can get lost. */
+/** The weekdays with hours of their own, Monday first. What is being entered may be stored, its answer lost. */
 export const overridesOf = ({ dayOverrides, nextDay }: CourtFields): DayOverride[] => {
   const { day, from, to } = nextDay;
   const entered = isDay(nextDay) ? [{ dayOfWeek: Number(day), from, to }] : [];

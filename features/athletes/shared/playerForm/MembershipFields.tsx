@@ -1,6 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormCheckbox, FormSection, FormTextInput } from '@/shell/uiKit';
 
+import { membershipIdOf } from './entries';
 import type { ChangeEntries, PlayerEntries } from './entries';
 
 interface Props {
@@ -8,8 +9,9 @@ interface Props {
   change: ChangeEntries;
 }
 
-export function MembershipFields({ entries: { stored, isClubMember, membershipId }, change }: Props) {
+export function MembershipFields({ entries, change }: Props) {
   const { t } = useTranslation();
+  const { stored, isClubMember, membershipId } = entries;
   // A membership doesn't end here.
   const locked = stored?.isClubMember ?? false;
   return (
@@ -27,8 +29,7 @@ export function MembershipFields({ entries: { stored, isClubMember, membershipId
           label={t('athletes.form.membershipId')}
           placeholder={t('athletes.form.membershipIdPlaceholder')}
           editable={!locked}
-          // A colleague may have given a number while another one was typed.
-          value={stored?.isClubMember ? stored.membershipId : membershipId}
+          value={membershipIdOf(entries)}
           onChangeText={(text) => change({ membershipId: text })}
         />
       )}

@@ -96,6 +96,10 @@ export function teamsLeft({ stored, sportIds, teams }: PlayerEntries): PlayerEnt
   );
 }
 
+/** The club's own once it has given one, whatever was typed meanwhile: a membership doesn't change here. */
+export const membershipIdOf = ({ stored, membershipId }: PlayerEntries): string =>
+  stored?.isClubMember ? stored.membershipId : membershipId;
+
 /** What is sent of one that is edited. */
 export function changesOf({ start, values }: Edited<PlayerEntries>) {
   // One that can't be told isn't among the entries, and is lost with a list that is sent.
@@ -130,9 +134,7 @@ export function inputOf(entries: PlayerEntries): Omit<PlayerProfileInput, 'playe
     passportExpiry: entries.passportExpiry,
     email: entries.email.trim(),
     isClubMember: entries.isClubMember,
-    membershipId: stored?.isClubMember
-      ? stored.membershipId
-      : codeSent(entries.membershipId, stored?.membershipId),
+    membershipId: codeSent(membershipIdOf(entries), stored?.membershipId),
     documents: [...files],
   };
 }
