@@ -64,7 +64,7 @@ const input: MatchInput = {
   courtId: '1',
   venue: '',
   date: '2026-02-06',
-  time: '18:00',
+  startTime: '18:00',
   durationHours: '1.50',
 };
 
@@ -102,7 +102,7 @@ test('from the plan to the score', async () => {
   const before = { ...match, date: '2026-01-30' };
   expect(await getMatch(before)).toMatchObject({ id });
   expect(await getMatch({ ...before, sportId: match.sport })).toMatchObject({ id });
-  const away = { locationType: 'External', courtId: '', venue: 'North Arena', time: '18:30' };
+  const away = { locationType: 'External', courtId: '', venue: 'North Arena', startTime: '18:30' };
   expect(await sentBy(() => updateMatch(match, away))).toMatchObject([
     [`PUT ${MATCHES}${id}/`, { team: TEAM, court: null, location: 'North Arena', duration: '1.50' }],
   ]);

@@ -219,7 +219,7 @@ const matchBody = (input: Partial<MatchInput>) => ({
   court: orNull(input.courtId),
   location: orNull(input.venue),
   date: input.date || undefined,
-  time: input.time || undefined,
+  time: input.startTime || undefined,
   duration: input.durationHours || undefined,
 });
 

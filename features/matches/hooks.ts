@@ -77,7 +77,7 @@ export const useUpdateMatch = () =>
     idOf: ({ match }) => match.id,
     lists: [LISTS_KEY],
     // Who plays for the club, and on which court, is for the club to name.
-    toRow: (match: Match, { input: { type, venue, date, time, durationHours }, opponent }) =>
+    toRow: (match: Match, { input: { type, venue, date, startTime, durationHours }, opponent }) =>
       withChanges(match, {
         title:
           (match.opponent && opponent && match.title.replace(match.opponent, () => opponent)) || undefined,
@@ -85,8 +85,8 @@ export const useUpdateMatch = () =>
         type,
         location: venue || undefined,
         date,
-        time,
-        startTime: time,
+        startTime,
+        shownTime: startTime,
         durationHours: durationHours === undefined ? undefined : Number(durationHours),
       }),
   });

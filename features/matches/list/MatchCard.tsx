@@ -28,7 +28,7 @@ interface Props {
 
 export const MatchCard = memo(function MatchCard({ match, upcoming, actions = {} }: Props) {
   const { t } = useTranslation();
-  const { title, type, sport, date, time, durationHours, location } = match;
+  const { title, type, sport, date, shownTime, durationHours, location } = match;
   const { onScore, onLineup, onEdit, onDelete } = actions;
   return (
     <Card lifted padding={13} style={styles.card}>
@@ -47,7 +47,7 @@ export const MatchCard = memo(function MatchCard({ match, upcoming, actions = {}
       <Result match={match} upcoming={upcoming} onScore={onScore && (() => onScore(match))} />
       <View style={styles.facts}>
         {date !== '' && <MetaLine icon="calendar_today" text={longDate(date)} />}
-        <MetaLine icon="schedule" text={time || '00:00'} />
+        <MetaLine icon="schedule" text={shownTime || '00:00'} />
         {durationHours > 0 && (
           <MetaLine
             icon="hourglass_bottom"

@@ -38,9 +38,9 @@ export interface Match extends RowId {
   /** The court's name, or that of the place elsewhere. */
   location: string;
   date: IsoDate;
-  /** As the server writes it for readers. */
-  time: string;
   startTime: TimeOfDay;
+  /** The same as the server writes it for readers: "6:30 PM". */
+  shownTime: string;
   durationHours: number;
   teamScore: number | null;
   opponentScore: number | null;
@@ -67,7 +67,7 @@ export interface MatchInput {
   /** Where it is played when that is no court of the club. */
   venue: string;
   date: IsoDate;
-  time: TimeOfDay;
+  startTime: TimeOfDay;
   /** With two decimals: "1.50". */
   durationHours: string;
 }
@@ -112,8 +112,8 @@ export function toMatch(row: unknown, position: number): Match {
     courtId: mentionedId(row, 'court'),
     location: pickString(row, ['court_name', 'location', 'venue', 'court', 'place']),
     date: pickDay(row, ['date', 'match_date', 'start_date', 'day']),
-    time: written || startTime,
     startTime,
+    shownTime: written || startTime,
     durationHours: pickNumber(row, ['duration', 'duration_hours', 'hours']),
     teamScore,
     opponentScore,

@@ -5,7 +5,7 @@ import { isUpcoming, toCompetitions, toMatch } from './match';
 import { buildScoreBody, toMatchScore } from './score';
 
 test.each([
-  [{}, { id: '4', noId: true, title: '—', date: '', time: '', startTime: '', hasScore: false }],
+  [{}, { id: '4', noId: true, title: '—', date: '', shownTime: '', startTime: '', hasScore: false }],
   [
     { pk: 7, sport: 1, sport_name: 'Football', team: '3', team_name: 'U18', date: '2026-03-06 00:00' },
     { id: '7', sportId: '1', sport: 'Football', teamId: '3', teamName: 'U18', date: '2026-03-06' },
@@ -20,11 +20,11 @@ test.each([
   ],
   [
     { formatted_time: '6:30 PM', time: '18:30:00' },
-    { time: '6:30 PM', startTime: '18:30' },
+    { shownTime: '6:30 PM', startTime: '18:30' },
   ],
-  [{ formatted_time: '6:30 PM' }, { time: '6:30 PM', startTime: '18:30' }],
+  [{ formatted_time: '6:30 PM' }, { shownTime: '6:30 PM', startTime: '18:30' }],
   [{ formatted_time: '12:15 a.m.' }, { startTime: '00:15' }],
-  [{ start_time: '9:5' }, { time: '09:05', startTime: '09:05' }],
+  [{ start_time: '9:5' }, { shownTime: '09:05', startTime: '09:05' }],
   [{ time: '25:00' }, { startTime: '' }],
 ])('match %#', (row, expected) => {
   expect(toMatch(row, 4)).toMatchObject(expected);

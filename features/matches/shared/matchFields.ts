@@ -169,7 +169,7 @@ export const toMatchInput = (fields: MatchFields): MatchInput => ({
   courtId: fields.courtId,
   venue: fields.venue.trim(),
   date: fields.date,
-  time: fields.startTime,
+  startTime: fields.startTime,
   durationHours: durationOf(fields).toFixed(2),
 });
 
