@@ -223,23 +223,14 @@ const matchBody = (input: Partial<MatchInput>) => ({
   duration: input.durationHours || undefined,
 });
 
-/** The club takes a match as a whole: what isn't changed goes back to it. */
+/** The club takes a match as a whole: what isn't changed goes back as it was read, else as the club has it. */
 function changedBody({ stored, ...match }: Match, changes: Partial<MatchInput>) {
+  const read = Object.entries(matchBody({ ...match, durationHours: undefined }));
   const kept = {
-    sport: match.sportId || stored.sport,
-    team: match.teamId || stored.team,
-    player: match.playerId || stored.player,
+    ...Object.fromEntries(read.map(([field, value]) => [field, value || stored[field]])),
     // A rival that isn't on the club's list has a name alone.
     opponent: match.opponentId || null,
     opponent_name: changes.opponentId || match.opponentId ? undefined : match.opponent || undefined,
-    type: match.type || undefined,
-    league: match.leagueId || stored.league,
-    championship: match.championshipId || stored.championship,
-    location_type: match.locationType || undefined,
-    court: match.courtId || stored.court,
-    location: stored.location,
-    date: match.date || stored.date,
-    time: match.startTime || stored.time,
     duration: stored.duration ?? (match.durationHours || undefined),
   };
   return withChanges(kept, matchBody(changes));
