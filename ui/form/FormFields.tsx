@@ -1,5 +1,5 @@
 import type { Dispatch, ReactNode, SetStateAction } from 'react';
-import { createContext, use, useLayoutEffect } from 'react';
+import { createContext, use, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 
 /** Whether what is typed would be lost, since the form is on its way to the club. */
@@ -8,10 +8,12 @@ export const FieldsHeld = createContext(false);
 /** What the fields of a form started from, where it edits a record that is there already. */
 export const StoredFields = createContext<object | undefined>(undefined);
 
-/** Tells whether a text is a stored one. Whatever it is, it may stay. */
-export function useIsStored(): (text: string) => boolean {
+/** Whether a field holds what it began with, and that is stored. Whatever it is, it may stay. */
+export function useIsStored(value: string): boolean {
   const stored = use(StoredFields);
-  return (text) => JSON.stringify(stored)?.includes(JSON.stringify(text)) ?? false;
+  const [start] = useState(value);
+  // In a form of several steps a field may also begin with what was typed before.
+  return value === start && !!JSON.stringify(stored)?.includes(JSON.stringify(value));
 }
 
 type Count = Dispatch<SetStateAction<number>>;

@@ -48,10 +48,10 @@ export function FormPhoneField({ dialCode, value, maxLength, ...field }: Props) 
   const typing = useFigures({ keyboardType: 'phone-pad', value, onChangeText: field.onChangeText });
   const read = internationalNumber(dialCode, value);
   const code = codeOf(read, dialCode);
-  const isStored = useIsStored();
+  const isStored = useIsStored(value);
   // Of another country it is another number.
   const [start] = useState(dialCode);
-  const isKept = dialCode === start && isStored(value);
+  const isKept = dialCode === start && isStored;
   const fault = isKept || isPhoneBegun(value) ? undefined : numberFault(read);
   useUnfit(fault !== undefined);
   const [left, setLeft] = useState(value);

@@ -168,6 +168,18 @@ test('a stored phone number is checked again in another country, and stays in it
   expect(['+974', '+965', '+974'].map(told)).toEqual([false, true, false]);
 });
 
+test('a wrong phone number that another field of the record holds is still wrong', () => {
+  const field = (value: string) => (
+    <FormFields held={false} edits={{ number: '1001234567', emergency: '100123' }}>
+      <FormPhoneField dialCode="+20" value={value} onDialCodeChange={jest.fn()} onChangeText={jest.fn()} />
+    </FormFields>
+  );
+  const { rerender } = render(field('1001234567'));
+  rerender(field('100123'));
+  fireEvent(screen.getByLabelText('Phone Number'), 'blur');
+  expect(screen.getByText('Phone numbers of this country have another length.')).toBeVisible();
+});
+
 test('a time that must follow another is offered only after it', () => {
   const choose = jest.fn();
   const field = (value: string) => (

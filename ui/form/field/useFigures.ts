@@ -34,12 +34,11 @@ export function useFigures(input: Input): Typing {
   const { t } = useTranslation();
   const { keyboardType = '', value = '', onChangeText, maxLength } = input;
   const read = readers[keyboardType];
-  const isStored = useIsStored();
-  const [start] = useState(value);
+  const isStored = useIsStored(value);
   const [typed, setTyped] = useState({ text: value, value });
   const text = typed.value === value ? typed.text : value;
   // What is stored may be a number of another kind, or words, and stays until somebody changes it.
-  const isUnfit = !!read && read(text) === undefined && !(value === start && isStored(value));
+  const isUnfit = !!read && read(text) === undefined && !isStored;
   useUnfit(isUnfit);
   if (!read) return { value, onChangeText };
   return {
