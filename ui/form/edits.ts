@@ -35,18 +35,18 @@ const isFilled = (value: unknown): boolean =>
  * What an edit sends: all that differs between what its form makes of the stored record and what it makes now. The rest
  * stays as the club has it, also what the app reads otherwise or not at all.
  *
- * @param together What the club takes only as a whole, such as a start and its end. What is empty and untouched stays
+ * @param sentAsOne What the club takes only as a whole, such as a start and its end. What is empty and untouched stays
  * out: it may be there, and unread.
  */
 export function changesIn<Input extends object>(
   stored: Input,
   now: Input,
-  together: readonly (readonly (keyof Input & string)[])[],
+  sentAsOne: readonly (readonly (keyof Input & string)[])[],
 ): Partial<Input> {
   const isChanged = (name: keyof Input) => !isSame(stored[name], now[name]);
   const goes = (name: keyof Input & string) =>
     isChanged(name) ||
-    (isFilled(now[name]) && together.some((names) => names.includes(name) && names.some(isChanged)));
+    (isFilled(now[name]) && sentAsOne.some((names) => names.includes(name) && names.some(isChanged)));
   const changed = (Object.keys(now) as (keyof Input & string)[]).filter(goes);
   return Object.fromEntries(changed.map((name) => [name, now[name]])) as Partial<Input>;
 }

@@ -11,12 +11,12 @@ export interface Saved<Fields extends object = object> {
 export function sentOf<Values extends { stored?: RowId }, Fields extends object>(
   { isNew, start, values }: Edited<Values>,
   fieldsOf: (values: Values) => Fields,
-  together: readonly (readonly (keyof Fields & string)[])[],
+  sentAsOne: readonly (readonly (keyof Fields & string)[])[],
 ): Saved<Fields> {
   const fields = fieldsOf(values);
   return {
     id: values.stored?.id,
-    fields: isNew ? fields : changesIn(fieldsOf(start), fields, together),
+    fields: isNew ? fields : changesIn(fieldsOf(start), fields, sentAsOne),
   };
 }
 

@@ -48,15 +48,16 @@ const NO_SCORE: ScoreFields = {
   participatedIds: [],
 };
 
+const FIGURES = ['teamScore', 'opponentScore'] as const;
 /** Whoever scores changes the result. */
-const RESULT = ['teamScore', 'opponentScore', 'scorers'] as const;
+const RESULT = [...FIGURES, 'scorers'] as const;
 
 /** How a match ended, and who had a part in it. */
 export function ScoreModal({ match, onClose }: Props) {
   const { t } = useTranslation();
   const hasTeam = match !== undefined && supportsLineup(match);
   const form = useFormValues(match !== undefined, NO_SCORE, match ? () => readScore(match) : 'new', [
-    ['teamScore', 'opponentScore'],
+    FIGURES,
     ['scorers'],
     ['yellowCards'],
     ['redCards'],
@@ -79,8 +80,8 @@ export function ScoreModal({ match, onClose }: Props) {
   const save = ({ id }: Match) => {
     const { isFirst, ...input } = score;
     // One without a player can't be sent, and would be lost with the list.
-    const together = score.scorers.every(({ playerId }) => playerId) ? RESULT : RESULT.slice(0, 2);
-    const changes = isFirst ? input : changesIn(form.start, score, [together]);
+    const sentAsOne = score.scorers.every(({ playerId }) => playerId) ? RESULT : FIGURES;
+    const changes = isFirst ? input : changesIn(form.start, score, [sentAsOne]);
     saving.send(saveMatchScore, { matchId: id, score: changes, isFirst });
   };
   return (

@@ -13,7 +13,7 @@ import {
   isComplete,
   matchChanges,
   NEW_MATCH,
-  TOGETHER,
+  MERGED_AS_ONE,
   toMatchInput,
 } from './matchFields';
 import type { LockedCompetition } from './matchFields';
@@ -36,7 +36,7 @@ export function MatchModal({ form, onClose, competition }: Props) {
     open,
     competition ? fieldsFor(competition) : NEW_MATCH,
     match ? async () => fieldsOf(await getMatch(match)) : 'new',
-    TOGETHER,
+    MERGED_AS_ONE,
   );
   const { change } = entries;
 

@@ -47,7 +47,7 @@ export const NEW_MATCH: MatchFields = {
 };
 
 /** When it is, where, and who plays for what. */
-export const TOGETHER: Together<MatchFields> = [
+export const MERGED_AS_ONE: Together<MatchFields> = [
   ['date', 'startTime', 'endTime'],
   ['locationType', 'courtId', 'venue'],
   ['sportId', 'individual', 'teamId', 'playerId', 'leagueId', 'championshipId'],

@@ -55,11 +55,11 @@ export function EvaluationFormModal({ form, onClose }: Props) {
   const save = () => {
     const input = toInput({ ...fields, teams });
     const before = toInput(entries.start);
-    const together = [
+    const sentAsOne = [
       ['evaluation_year', 'evaluation_month'],
       ['coach_id', 'team_ids'],
     ] as const;
-    if (id) saving.send(updating, { id, input: changesIn(before, input, together) });
+    if (id) saving.send(updating, { id, input: changesIn(before, input, sentAsOne) });
     else saving.send(adding, input);
   };
   return (

@@ -13,7 +13,7 @@ import {
 } from '@/shell/uiKit';
 
 import { DrugFields } from './DrugFields';
-import { fieldsOf, isComplete, newMedication, TOGETHER } from './medicationFields';
+import { fieldsOf, isComplete, newMedication, MERGED_AS_ONE } from './medicationFields';
 import { PlayersField } from './PlayersField';
 import { useMedicationSave } from './useMedicationSave';
 
@@ -40,7 +40,7 @@ export function MedicationFormModal({ task, onClose }: Props) {
     task !== undefined,
     newMedication(useDayNow(), player),
     read ? async () => fieldsOf(await read()) : 'new',
-    TOGETHER,
+    MERGED_AS_ONE,
   );
   const { values: fields, change } = form;
   const { saving, save } = useMedicationSave(form, onClose);

@@ -31,7 +31,7 @@ export interface MedicationFields {
 }
 
 /** Where two change a prescription, one of them counts: no dose may be made of both. */
-export const TOGETHER: Together<MedicationFields> = [
+export const MERGED_AS_ONE: Together<MedicationFields> = [
   ['name', 'strength', 'typeId', 'quantity', 'unit', 'frequency', 'times'],
   ['prescribedDate', 'expiryDate'],
 ];
