@@ -119,7 +119,7 @@ const ofChange =
   (failure: unknown): never => {
     if (!(failure instanceof ApiError)) throw failure;
     const { message, status, body } = failure;
-    // Many a server stores a new record first, and fails at what follows.
+    // Many a server stores a new record first, and fails at what follows, such as the e-mail that tells of it.
     const isInDoubt = UNANSWERED.includes(status) || (addsRecord && status === 500);
     const Doubt = addsRecord ? AnswerLost : ChangeUnanswered;
     if (isInDoubt && body !== UNSENT) throw new Doubt(message, status, body);

@@ -11,13 +11,13 @@ export type MutationMeta = {
   failLabel?: string;
   /** What those who only hear the screen are told when it has succeeded. False where the screen itself tells more. */
   heard?: TextKey | false;
-  /** False for what holds nothing that the user has entered, and may end with the app. */
+  /** False for what may end with the app, since nothing that the user has entered is lost: a notification marked as read. */
   isEntry?: false;
-  /** What it changes at once, before the club has answered; also of an answer that holds it already. */
+  /** What it changes at once, before the club has answered. It may also meet an answer that holds the change already. */
   updates?(input: unknown): readonly OptimisticUpdate[];
   /** What it changes as soon as the club has answered: a new record comes with its id. */
   answered?(answer: unknown, input: unknown): readonly OptimisticUpdate[];
-  /** What shows no more as it was, and only the club can tell anew: it comes as if it had never been read. */
+  /** What nobody may see as it was, though only the club can tell it anew: a report whose injury was changed. It loads again. */
   forgets?: readonly QueryKey[];
   /**
    * Of the queries in view those that are refetched when it has ended, by the beginning of their keys. All, if unnamed;

@@ -48,7 +48,7 @@ export function useUpdates(queryKey: QueryKey) {
   return <Data>(data: Data): Data => running.reduce(changed, data);
 }
 
-/** What the club has taken the queries hold from now on, before any of them has been read again. */
+/** The club has taken the write: from now on the queries hold its changes themselves, before any is read again. */
 export function keepUpdates(queries: QueryClient, answer: unknown, mutation: Sent): void {
   const answered = mutation.meta?.answered?.(answer, mutation.state.variables) ?? [];
   updates.set(mutation, [...answered, ...updatesOf(mutation)]);
@@ -56,7 +56,7 @@ export function keepUpdates(queries: QueryClient, answer: unknown, mutation: Sen
     const update = updateIn(mutation, query.queryKey);
     if (!update) continue;
     const keep = () => {
-      // It hasn't been read by that.
+      // The answer is as old as it was: only reading it again makes it fresh.
       const { dataUpdatedAt: updatedAt } = query.state;
       queries.setQueryData(query.queryKey, (data: unknown) => changed(data, update), { updatedAt });
     };

@@ -27,7 +27,10 @@ export const FRESH = 30_000;
  */
 async function refetchAfter(failure: unknown, mutation: Mutation<unknown, unknown, unknown>): Promise<void> {
   const { refetches: named, lasts } = mutation.meta ?? {};
-  /** What it has changed by itself holds, unless only the club knows. */
+  /**
+   * A row that the write has changed in its list needn't be read again. But after a failure, or where the list was read
+   * meanwhile, only the club knows how the row stands.
+   */
   const isInDoubt = (query: Query) =>
     isChangedBy(mutation, query.queryKey) &&
     (failure !== null || wasReadSince(mutation.state.submittedAt, query.state));
@@ -49,8 +52,8 @@ async function refetchAfter(failure: unknown, mutation: Mutation<unknown, unknow
     .getQueryCache()
     .findAll({ type: 'active', predicate: (query) => isOfClub(query) && isDue(query) });
   const refetched = Promise.all(due.map(readAgain));
-  // What may have been stored stays in view until the club has told: the next tap turns round what is seen. For any other
-  // failure the reads would take their time.
+  // A switch whose answer got lost stays as it was tapped until the club has told how it stands: turned back meanwhile, the
+  // next tap would send the same again. After any other failure the reads would only take their time.
   const mayHold = failure instanceof ChangeUnanswered && mutation.meta?.updates;
   if (lasts && (!failure || mayHold)) await refetched;
 }
@@ -60,7 +63,7 @@ async function readAgain({ queryKey, state, promise }: Query): Promise<void> {
   // Pages come one after the other, and never to an end if each write began them anew.
   const isLong = ((state.data as Partial<InfiniteData<unknown>> | null | undefined)?.pages?.length ?? 0) > 1;
   if (isLong) await promise?.catch(() => {});
-  // A first answer on its way would be waited for; any other is called off by itself.
+  // `refetchQueries` calls off an answer on its way, but for a query's first one, which it would wait for.
   else if (state.data === undefined) void queryClient.cancelQueries(only);
   await queryClient.refetchQueries(only, { cancelRefetch: !isLong });
 }

@@ -27,7 +27,7 @@ import type { PageResult } from './pages';
 
 interface SessionQuery<Data> extends Omit<UseQueryOptions<Data>, 'enabled' | 'placeholderData'> {
   enabled?: boolean;
-  /** Shows the last answer while that to a new question loads: any, or one whose key begins so. */
+  /** While a list loads with another filter, it shows the rows of the last one. With a key: only if theirs begins so. */
   keepLast?: true | QueryKey;
 }
 

@@ -21,7 +21,7 @@ interface QuickWrite<Variables> {
   updates: (variables: Variables) => readonly OptimisticUpdate[];
   /** Of the queries that are refetched when the taps rest. */
   queryKey: QueryKey;
-  /** Nothing by itself: a control says how it stands. */
+  /** Nothing, unless it is given: the control that was tapped says how it stands. */
   heard?: MutationMeta['heard'];
 }
 

@@ -33,7 +33,7 @@ export function FormFooter({
   accessibilityLabel,
 }: Props) {
   const { t } = useTranslation();
-  // It rested while it saved, and lost the keyboard.
+  // While it saved, the button was switched off, and the browser took the keyboard's focus from it.
   useEffect(() => {
     if (canSubmit) keepKeyboard();
   }, [canSubmit]);

@@ -17,7 +17,7 @@ type Field<Values> = readonly [keyof Values, ...(keyof Values)[]];
 
 /**
  * Whether fields that a new record must have are filled in. One that stands in a list with others may stay empty only
- * while all of them are kept.
+ * while all of them are kept: `['unit', 'quantity']` asks for the unit of a stored dose once its quantity is changed.
  */
 export const isGiven = <Values extends object>(
   form: Edited<Values>,

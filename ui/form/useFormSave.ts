@@ -84,7 +84,7 @@ export function useFormSave(
       (failure: Error) => {
         if (isAborted(failure)) return end();
         end(failure);
-        // The club may have it all the same, and whoever takes it back changes that.
+        // The club may have stored it though it failed. Read again, the form then sends what its user takes back.
         if (!isNew) stored.refetch();
         if (isShown() && (onRefused?.(failure) || tellsInForm === true)) return;
         if (!earlier) tellFailure(failTitle, failure, () => textOf(failure));

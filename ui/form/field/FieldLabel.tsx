@@ -14,7 +14,7 @@ interface Props {
   starId?: string;
 }
 
-/** Whoever holds the fields keeps them apart by itself. */
+/** True around fields between which there is room already: their labels then bring none. */
 export const FieldsParted = createContext(false);
 
 interface Room {

@@ -49,13 +49,13 @@ export function FormPhoneField({ dialCode, value, maxLength, ...field }: Props) 
   const read = internationalNumber(dialCode, value);
   const code = codeOf(read, dialCode);
   const isStored = useIsStored(value);
-  // Of another country it is another number.
+  // With another country's code it is another number, which nobody has stored.
   const [start] = useState(dialCode);
   const isKept = dialCode === start && isStored;
   const fault = isKept || isPhoneBegun(value) ? undefined : numberFault(read);
   useUnfit(fault !== undefined);
   const [left, setLeft] = useState(value);
-  // Any other may pass with the next keys.
+  // One that is too short may pass with the next keys.
   const isWrong = fault !== undefined && (!read || fault === 'TOO_LONG' || left === value);
   // The code that a number has of its own would outdo the chosen one, so it changes there.
   const choose = (dial: string) => {

@@ -48,7 +48,7 @@ export function ChoiceSelect<Id extends string>({
       value={value === '' ? unlisted : (labelOf(value) ?? storedName ?? nameless ?? null)}
       onChange={(label) => {
         const choice = recordOf(label);
-        // What belongs to the choice stays when it is only confirmed.
+        // A tap on the chosen sport mustn't empty the teams that belong to it.
         if (choice && choice.id !== value) onChange(choice.id);
       }}
     />

@@ -55,7 +55,7 @@ export function SelectField({
   const { t } = useTranslation();
   const state = optionsState(query);
   const failure = state === 'failed' && !trigger.disabled ? t('errors.loadFailedTitle') : undefined;
-  // A field that must be filled in can't be without them.
+  // Without options a field that must be filled in keeps the form from being saved.
   const fault = error || (required && failure) || undefined;
   return (
     <FormField label={showLabel ? label : undefined} required={required} hint={failure ?? hint} error={fault}>
