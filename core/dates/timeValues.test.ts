@@ -52,7 +52,7 @@ test('a span of the 24-hour clock begins where its language does', async () => {
   await translator.changeLanguage('en');
   expect([formatSpan('18:30', '20:00'), formatSpan('', '20:00')]).toEqual(['18:30 – 20:00', '20:00']);
   await translator.changeLanguage('ar');
-  expect(formatSpan('18:30', '20:00')).toBe('\u206718:30 – 20:00\u2069');
+  expect(formatSpan('18:30', '20:00')).toBe('\u2067\u202C18:30 – 20:00\u2069');
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { isRTLLanguage, translator } from '@/i18n/translator';
 
-import { padded, typedDigits } from '../words/digits';
+import { FROM_RIGHT, padded, typedDigits } from '../words/digits';
 
 /** A time of day as "HH:MM" on the 24-hour clock; "" is no time. */
 export type TimeOfDay = string;
@@ -85,7 +85,7 @@ export const formatTime = (text: string): string => timeIn(text) || text;
 export function formatSpan(start: string, end: string): string {
   const span = [start, end].filter(Boolean).map(formatTime).join(' – ');
   // Without a letter that says so, an Arabic span would begin at the left.
-  return start && end && isRTLLanguage(translator.language) ? `\u2067${span}\u2069` : span;
+  return start && end && isRTLLanguage(translator.language) ? `${FROM_RIGHT}${span}\u2069` : span;
 }
 
 /** The nearest quarter hour of the same day: just before midnight that is 23:45, since 00:00 would be a day back. */

@@ -16,6 +16,12 @@ export const typedDigits = (text: string, most: number): string =>
 
 export const padded = (value: number, length = 2): string => String(value).padStart(length, '0');
 
+/**
+ * Begins figures that run from the right, up to "\u2069". Safari heeds the first mark only where there is a letter or an
+ * older mark: the second one closes nothing.
+ */
+export const FROM_RIGHT = '\u2067\u202C';
+
 /** Which numbers a field takes: counts, amounts, or amounts that may lie below zero. */
 export type Figures = 'whole' | 'decimal' | 'signed';
 

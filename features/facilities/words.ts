@@ -1,8 +1,6 @@
-import { timeIn } from '@/core/dates/timeValues';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { longDate } from '@/i18n/writtenDate';
-import { isLayoutRTL } from '@/platform/layoutDirection';
 import type { IconName } from '@/shell/uiKit';
 
 import type { BookedUnit } from './records/basket';
@@ -17,12 +15,6 @@ export function money(amount: string, t: Translate): string {
 /** Which court, locker or seat, and when; of a trip a receipt names its day as the unit. */
 export const unitAndDay = ({ unit, onDate }: BookedUnit): string =>
   inOneLine([longDate(unit), longDate(onDate)]);
-
-export const hhmm = (time: string): string => timeIn(time) || time;
-
-/** Runs as the language does, also where nothing but figures says so. */
-export const hoursText = (from: string, to: string): string =>
-  `${isLayoutRTL() ? '\u2067' : '\u2066'}${hhmm(from)} – ${hhmm(to)}\u2069`;
 
 export const modeIcon: Record<BookingMode, IconName> = {
   court: 'sports_tennis',

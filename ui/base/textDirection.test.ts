@@ -27,7 +27,7 @@ it('each paragraph begins on the same side, and keeps its own direction', () => 
 
 it.each([
   ['U18 vs Red Star', '\u20662–1\u2069'],
-  ['النسور ضد الصقور', '\u20672–1\u2069'],
+  ['النسور ضد الصقور', '\u2067\u202C2–1\u2069'],
 ])('the result of “%s” follows its sides', (title, result) => {
   expect(inOrderOf(title, '2–1')).toBe(result);
 });

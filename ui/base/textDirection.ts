@@ -2,6 +2,7 @@ import { isValidElement } from 'react';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 
+import { FROM_RIGHT } from '@/core/words/digits';
 import { isFromRight, isMixed } from '@/i18n/isolate';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 
@@ -46,4 +47,4 @@ export function directionOf(children: ReactNode): Direction {
 
 /** Figures in the order in which a title names what they belong to: turned round, "2–1" would be another result. */
 export const inOrderOf = (title: string, figures: string): string =>
-  `${isFromRight(title, isLayoutRTL()) ? '\u2067' : '\u2066'}${figures}\u2069`;
+  `${isFromRight(title, isLayoutRTL()) ? FROM_RIGHT : '\u2066'}${figures}\u2069`;

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { formatSpan } from '@/core/dates/timeValues';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconButton, IconChip, Text } from '@/shell/uiKit';
@@ -9,7 +10,7 @@ import { useFacilityAvailability } from '../hooks';
 import { CountdownRing } from '../look/CountdownRing';
 import type { CartItem } from '../records/basket';
 import { useHoldCountdown } from '../useHoldCountdown';
-import { hoursText, modeIcon, money, unitAndDay } from '../words';
+import { modeIcon, money, unitAndDay } from '../words';
 import { timerText, URGENT } from './payment';
 
 interface Props {
@@ -55,7 +56,7 @@ export function CartLine({ item, readAt, holdSeconds, removing, onRemove }: Prop
         </Text>
         {item.fromHour ? (
           <Text size="small" weight="extrabold">
-            {hoursText(item.fromHour, item.toHour)}
+            {formatSpan(item.fromHour, item.toHour)}
           </Text>
         ) : null}
         <Text

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { formatSpan, formatTime } from '@/core/dates/timeValues';
 import { spoken } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
@@ -8,7 +9,6 @@ import { colors, themedStyleSheet } from '@/theme';
 import { isBookable, stateLook } from '../look/states';
 import { Unit } from '../look/Unit';
 import type { SlotState } from '../records/availability';
-import { hhmm, hoursText } from '../words';
 import { DAY_PARTS, dayPartOf } from './picking';
 import type { DayPart } from './picking';
 
@@ -71,7 +71,7 @@ function TimeChip({ from, to, state, note, busy, onPress }: Hour & { busy: boole
   return (
     <Unit
       state={state}
-      label={spoken([hoursText(from, to), note])}
+      label={spoken([formatSpan(from, to), note])}
       busy={busy}
       onPress={onPress}
       style={styles.chip}
@@ -79,7 +79,7 @@ function TimeChip({ from, to, state, note, busy, onPress }: Hour & { busy: boole
       <View style={styles.time}>
         {glyph && <Icon name={glyph} size={12} color={accent} />}
         <Text weight="extrabold" color={accent} style={struck && styles.struck}>
-          {hhmm(from)}
+          {formatTime(from)}
         </Text>
       </View>
       <Text size="micro" align="center" color={colors.muted}>

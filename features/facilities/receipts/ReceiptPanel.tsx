@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { formatSpan } from '@/core/dates/timeValues';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Icon, Pill, Text } from '@/shell/uiKit';
@@ -7,7 +8,7 @@ import type { IconName } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import type { BookedUnit, Receipt } from '../records/basket';
-import { hoursText, modeIcon, money, unitAndDay } from '../words';
+import { modeIcon, money, unitAndDay } from '../words';
 import { statusText, toneOf } from './status';
 
 /** What was booked and how it is paid, as on the slip of a till. */
@@ -83,7 +84,7 @@ function Line({ line }: { line: BookedUnit }) {
         ) : null}
         {line.fromHour ? (
           <Text size="small" weight="bold">
-            {hoursText(line.fromHour, line.toHour)}
+            {formatSpan(line.fromHour, line.toHour)}
           </Text>
         ) : null}
       </View>
