@@ -1,19 +1,24 @@
 // An invisible mark counts as a letter of its direction.
 export const ARABIC = /[\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC\u200F]/;
 export const LATIN = /[A-Za-z\u00C0-\u024F\u200E]/;
+/** Digits and commas aren't letters: "٣ HIIT sessions" is English. */
+const ARABIC_LETTER = new RegExp(`(?![\u060C\u0660-\u066C\u06F0-\u06F9])${ARABIC.source}`);
 
-/** Pieces in a row, or the two short sides of a match, which the club names in the reader's language. */
-const LINE = /·|\u2069|^[^.,:;!?،؛؟\n]{1,40} (vs|ضد) [^.,:;!?،؛؟\n]{1,40}$/;
+/**
+ * Pieces in a row, or the two short sides of a match, which the club names in the reader's language. A full stop behind a
+ * longer word ends a sentence, others are part of a name: "Old Town S.C."
+ */
+const LINE = /·|\u2069|^(?!.*[^\s.]{4}\.(\s|$))[^,:;!?،؛؟\n]{1,40} (vs\.?|×|ضد) [^,:;!?،؛؟\n]{1,40}$/;
 
-export const isMixed = (words: string): boolean => ARABIC.test(words) && LATIN.test(words);
+export const isMixed = (words: string): boolean => ARABIC_LETTER.test(words) && LATIN.test(words);
 
 /**
  * What somebody wrote in both languages runs by its first letter, as its field did. In a line the pieces keep the order
  * of the layout: "Ali Zaki ضد وليد فاروق" would otherwise change sides.
  */
 export function isFromRight(words: string, isRTL: boolean): boolean {
-  if (!isMixed(words)) return words ? ARABIC.test(words) : isRTL;
-  return LINE.test(words) ? isRTL : words.search(ARABIC) < words.search(LATIN);
+  if (!isMixed(words)) return words ? ARABIC.test(words) && !LATIN.test(words) : isRTL;
+  return LINE.test(words) ? isRTL : words.search(ARABIC_LETTER) < words.search(LATIN);
 }
 
 /**

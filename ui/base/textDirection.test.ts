@@ -12,6 +12,10 @@ it.each([
   [['محمد', ' trains at 5'], toTheLeft],
   ['Ali Zaki ضد وليد فاروق', toTheRight],
   ['وليد ضد Ali', toTheRight],
+  ['النسور ضد Old Town S.C.', toTheRight],
+  ['النسور × Old Town', toTheRight],
+  ['نلعب مع U14 vs Red Star. احضروا', toTheLeft],
+  ['٣ HIIT sessions، ٥ minutes', undefined],
   ['تذكير: مباراة U14 vs Old Town SC يوم الجمعة الساعة 10:00 ص. برجاء الحضور', toTheLeft],
   [inOneLine(['Omar Adel', 'Active']), toTheRight],
   // A phone would begin it at the left.

@@ -36,7 +36,7 @@ export function PackagePanel({ service: { packages }, owned, inBasket, buying, o
         .filter(({ isPaid }) => !isPaid)
         .map(({ id, packageName }) => (
           <NoteLine key={id} icon="schedule" tone="warning">
-            {`${packageName} — ${t('facilities.packages.payAtDesk')}`}
+            {inOneLine([packageName, t('facilities.packages.payAtDesk')], ' — ')}
           </NoteLine>
         ))}
       {packages.length > 0 && (

@@ -1,6 +1,9 @@
 import { colors } from '@/theme';
 
-/** The page around a plan that came as a piece of HTML, in the app's colours of the moment. */
+/**
+ * The page around a plan that came as a piece of HTML, in the app's colours of the moment. Each paragraph runs its own
+ * way, on the side of the whole. In a list its words do so within a `bdi`: Safari would take the dot along.
+ */
 export const planPage = (html: string): string => `<!doctype html>
 <html>
 <head>
@@ -13,11 +16,12 @@ export const planPage = (html: string): string => `<!doctype html>
   h1, h2, h3 { color: ${colors.brandInk}; }
   h1 { font-size: 20px; } h2 { font-size: 16px; } h3 { font-size: 15px; }
   h4 { font-size: 13px; color: ${colors.muted}; text-transform: uppercase; letter-spacing: .04em; }
+  p, div, h1, h2, h3, h4, td { unicode-bidi: plaintext; text-align: -webkit-match-parent; }
   ul, ol { padding-inline-start: 18px; }
   a { color: ${colors.accentInk}; font-weight: bold; text-decoration: none; }
   img, table { max-width: 100%; }
   [contenteditable] { outline: none; }
 </style>
 </head>
-<body dir="auto">${html}</body>
+<body dir="auto">${html.replace(/<li\b[^>]*>/gi, '$&<bdi>')}</body>
 </html>`;
