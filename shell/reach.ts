@@ -5,7 +5,7 @@ import { Alert } from '@/ui/alerts/queue';
 
 /** The first of "01001234567 / 01112345678". In "02/27356789" there is only one. */
 function firstOf(numbers: string): string {
-  const [first = ''] = numbers.split(/[/،]| - |, /);
+  const [first = ''] = numbers.split(/[/،&]| [-–] |, /);
   return typedDigits(first, 8).length < 8 ? numbers : first;
 }
 

@@ -38,8 +38,8 @@ export function failureMessage(
   const { status, message } = failure;
   const isWordless = message === wordlessMessage(status);
   // These two are said by what the club's server is built with, and in English.
-  if (status === 413) return t('failures.tooLarge');
-  if (status === 429 && (isWordless || /throttled/i.test(message))) {
+  if (status === 413 && (isWordless || /^[a-z ]*too large\.?$/i.test(message))) return t('failures.tooLarge');
+  if (status === 429 && (isWordless || /throttled|^too many (attempts|requests)\.?$/i.test(message))) {
     const count = secondsToWait(failure);
     return count === null ? t('failures.throttled') : t('failures.throttledFor', { count });
   }

@@ -32,6 +32,11 @@ test.each([
     'The server ran into a problem, but this may have been saved all the same. Check before you send it again.',
   ],
   [new ApiError('Too Large', 413, '<html>'), 'The file is too large. Choose a smaller one.'],
+  [new ApiError('Photos may have 5 MB.', 413, null), 'Photos may have 5 MB.'],
+  [
+    new ApiError('Too Many Attempts.', 429, null),
+    'The server was asked too often. Please try again in a moment.',
+  ],
   [
     new ApiError(wordlessMessage(429), 429, '<html>'),
     'The server was asked too often. Please try again in a moment.',

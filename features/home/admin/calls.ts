@@ -28,8 +28,8 @@ export const fetchSportsCount = async (when: OfYear) => ({
 });
 
 /** The server answers by calendar years, so in the first half of one the year before is asked as well. */
-export async function fetchAveragePerformance(when: OfYear): Promise<PerformanceSeries> {
-  const months = lastMonths({ ...monthOf(localDay(new Date())), ...when });
+export async function fetchAveragePerformance(): Promise<PerformanceSeries> {
+  const months = lastMonths(monthOf(localDay(new Date())));
   const years = [...new Set(months.map(({ year }) => year))];
   const answers = await Promise.all(years.map((year) => ask('players-average-performance', { year })));
   const labels = months.map(monthLabel);

@@ -17,7 +17,7 @@ test('in spring the months before New Year come from last year’s answer', asyn
     return asRecord(asRecord(answer)?.performance_data) ?? {};
   };
   const [past, present] = [await figuresOf(2025), await figuresOf(2026)];
-  const { labels, series } = await fetchAveragePerformance({ year: 2026 });
+  const { labels, series } = await fetchAveragePerformance();
   expect(labels).toEqual(['Sep', 'Oct', 'Nov', 'Dec', 'Jan', 'Feb']);
   expect(series).toEqual([past.Sep, past.Oct, past.Nov, past.Dec, present.Jan, present.Feb]);
 });
