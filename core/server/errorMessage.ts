@@ -44,14 +44,15 @@ export function flattenErrors(value: unknown, field = '', row?: string): string 
   const record = asRecord(value);
   if (!record) return '';
   const inRow = (number: number) => (row === undefined ? row : `Row ${number}: `);
-  const own = row !== undefined && Number(record.row) > 0 ? inRow(Number(record.row)) : undefined;
+  const named = ['row', 'row_number', 'line', 'index'].find((key) => Number(record[key]) > 0);
+  const own = named && inRow(Number(record[named]));
   const lines = Array.isArray(value)
     ? value.map((item, place) => flattenErrors(item, field, isByPlace(value) ? inRow(place + 1) : row))
     : Object.entries(record).map(([key, item]) => {
         // People count from 1.
         if (/^\d+$/.test(key))
           return flattenErrors(item, field, inRow(Number(key) + ('0' in record ? 1 : 0)));
-        if (own && key === 'row') return '';
+        if (own && key === named) return '';
         const isOfRow = own && /^(errors?|message|detail|reason)$/.test(key);
         return flattenErrors(item, isOfRow ? '' : key, own ?? row);
       });
