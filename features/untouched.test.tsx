@@ -705,12 +705,12 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
     'a role',
     '/stakeholders_dashboard/roles/2/',
     {
-      system_features: [{ id: 3, is_enabled: false, children: [{ id: 4 }] }, { id: '7' }, { id: 5 }],
+      system_features: [{ id: 3, is_enabled: false, children: [{ id: 4 }] }, { id: '7' }, { id: 5 }, 6, '9'],
       description: null,
       layout: 'Home',
     },
     ['Role Name', 'Trainer'],
-    { type_name: 'Trainer', description: '', system_feature_ids: [5, '7'] },
+    { type_name: 'Trainer', description: '', system_feature_ids: [5, 6, '7', '9'] },
   ],
   [
     'a branch',

@@ -31,7 +31,7 @@ export function flattenFeatureIds(tree: readonly FeatureNode[]): number[] {
 /** Those that the tree leaves out though they are on, at every depth: some clubs answer with all that there is. */
 export function leftOutIds(nodes: unknown, shown: readonly unknown[]): (string | number)[] {
   return pickArray(nodes, []).flatMap((node) => {
-    const { id, is_enabled: isOn, children } = asRecord(node) ?? {};
+    const { id, is_enabled: isOn, children } = asRecord(node) ?? { id: node };
     if (isOn === false) return [];
     const isLeftOut = (typeof id === 'string' || typeof id === 'number') && !shown.includes(id);
     return [...(isLeftOut ? [id] : []), ...leftOutIds(children, shown)];

@@ -52,6 +52,8 @@ export function toRole(row: unknown, position: number): Role {
 export function toRoleDetail(answer: unknown): RoleDetail {
   const granted = pickArray(answer, ['system_features', 'features']);
   const systemFeatures = buildFeatureTree(granted);
-  const featureIds = flattenFeatureIds(systemFeatures);
+  // Some clubs name them by their ids alone.
+  const bareIds = granted.filter((right) => typeof right === 'number');
+  const featureIds = [...flattenFeatureIds(systemFeatures), ...bareIds];
   return { ...toRole(answer, 0), systemFeatures, featureIds, hiddenIds: leftOutIds(granted, featureIds) };
 }

@@ -60,7 +60,7 @@ export const mentionedPerson = (person: unknown): string =>
 
 /** The id of a record that another one mentions, as a whole or by its id alone. */
 export const mentionedId = (row: unknown, key: string): string =>
-  pickId(asRecord(row)?.[key], ['id', 'pk']) ?? pickId(row, [key, `${key}_id`], '');
+  pickId(asRecord(row)?.[key], ['id', 'pk']) ?? pickId(row, [`${key}_id`, key], '');
 
 /** The same where a text is the name of the record. */
 export const numberedId = (row: unknown, key: string): string =>

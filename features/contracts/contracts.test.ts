@@ -82,6 +82,7 @@ test.each([
     { member: 'Mona', member_id: 8, salary: '1500.50' },
     { memberId: '8', memberName: 'Mona', salary: 1500.5 },
   ],
+  [{ member: { id: 8 }, user_id: 3 }, { memberId: '8' }],
   [
     { contract_type: { title: 'Part-time' }, currency: { name: 'EGP' } },
     { contractType: 'Part-time', currency: 'EGP' },

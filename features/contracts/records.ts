@@ -1,8 +1,8 @@
 import type { PickedFile } from '@/core/server/files';
-import { pickNamed, pickNumber, pickString } from '@/core/server/readers';
+import { pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
 import { pickDay } from '@/data/shared/readers';
-import { firstGiven, mentionedPerson, numberedId, rowId, textOf } from '@/data/shared/rows';
+import { entryId, firstGiven, mentionedPerson, rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 /** What the club has agreed on with a player, a coach or somebody else. Texts are empty when they aren't known. */
@@ -54,7 +54,7 @@ export function toContract(row: unknown, position: number): Contract {
   const endDate = pickDay(row, ['end_date', 'to_date', 'end', 'expiry_date', 'expire_date']);
   return {
     ...rowId(row, CONTRACT_ID, position),
-    memberId: MEMBER.map((key) => numberedId(row, key)).find(Boolean) ?? '',
+    memberId: entryId(member) ?? pickId(row, ['user_id', 'member_id', 'employee_id'], ''),
     memberName:
       mentionedPerson(member) ||
       pickNamed(row, MEMBER) ||

@@ -10,7 +10,7 @@ import {
   extractList,
 } from '@/core/server/readers';
 import { listIn } from '@/data/shared/readers';
-import { rowId, textOf } from '@/data/shared/rows';
+import { mentionedId, rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 export type LineupRole = 'primary' | 'substitute';
@@ -39,12 +39,14 @@ export interface LineupStatsPlayer {
 }
 
 const COMMON_LISTS = ['results', 'data', 'items'];
-const PLAYER_IDS = ['player_id', 'player', 'user_id', 'id', 'pk'];
+
+/** A row may hold the player as a record, and have an id of its own. */
+const playerIdOf = (row: unknown) => mentionedId(row, 'player') || pickId(row, ['user_id', 'id', 'pk']);
 
 /** Who is in a match, as its own record says it: by ids, or by records. */
 export const playerIdsIn = (match: unknown, key: string): string[] =>
   listIn(match, key)
-    .map((player) => pickId(player, PLAYER_IDS, textOf(player)))
+    .map((player) => playerIdOf(player) ?? textOf(player))
     .filter(Boolean);
 
 export function toLineup(answer: unknown): LineupPlayer[] {
@@ -70,7 +72,7 @@ export const toLineupPool = (answer: unknown): LineupPlayer[] =>
 
 function toLineupPlayer(row: unknown, position: number, usual: LineupRole | null): LineupPlayer {
   return {
-    ...rowId(row, PLAYER_IDS, position),
+    ...rowId({ id: playerIdOf(row) }, ['id'], position),
     name: pickString(row, ['name', 'player_name', 'full_name']) || pickNamed(row, ['player', 'user']) || '—',
     position: pickString(row, ['position', 'role_name', 'player_position']),
     number: pickId(row, ['number', 'jersey_number', 'shirt_number', 'jersey'], ''),

@@ -11,6 +11,10 @@ test.each([
     { id: '7', sportId: '1', sport: 'Football', teamId: '3', teamName: 'U18', date: '2026-03-06' },
   ],
   [
+    { team: 'U14 Owls', team_id: 7, primary_players: [{ id: 101, player: { id: 2014 } }, 2015] },
+    { teamId: '7', teamName: 'U14 Owls', primaryIds: ['2014', '2015'] },
+  ],
+  [
     { sport: { name: 'Judo' }, team_score: 0 },
     { sportId: '', sport: 'Judo', teamScore: 0, hasScore: true },
   ],
@@ -49,6 +53,7 @@ test('a line-up is two lists, or one in which each row says who sits on the benc
     ['1', 'substitute'],
     ['5', 'substitute'],
   ]);
+  expect(rolesOf(toLineup({ bench: [{ id: 101, player: { id: 2014 } }] }))).toEqual([['2014', 'substitute']]);
   const rows = [{ id: 1 }, { id: 2, status: 'Substitute' }, { id: 3, is_starter: true, role: 'sub' }];
   expect(rolesOf(toLineup({ lineup: rows }))).toEqual([
     ['1', 'primary'],

@@ -45,7 +45,7 @@ export function toMatchScore(answer: unknown): MatchScore {
     redCards: listIn(score, 'red_cards').map(toCard),
     participatedIds: listIn(score, 'participated_substitutes')
       .filter((row) => asRecord(row)?.participated === true)
-      .map((row) => pickId(row, ['player_id']) ?? mentionedId(row, 'player'))
+      .map((row) => mentionedId(row, 'player'))
       .filter(Boolean),
   };
 }
