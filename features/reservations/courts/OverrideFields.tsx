@@ -29,12 +29,14 @@ const WEEKDAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'satur
 /** The weekdays on which a court keeps other hours. */
 export function OverrideFields({ fields, change }: Props) {
   const { t } = useTranslation();
-  const { dayOverrides, nextDay } = fields;
+  const { nextDay } = fields;
   const begun = isBegun(nextDay);
   const { from, to } = nextDay;
   const neverOpen = from !== '' && to !== '' && !areHours(from, to);
   const enter = (entry: Partial<typeof nextDay>) => change({ nextDay: { ...nextDay, ...entry } });
   const days = WEEKDAYS.map((name, dayOfWeek) => ({ id: String(dayOfWeek), name: t(`dates.days.${name}`) }));
+  // A colleague may have added the day that is being entered.
+  const dayOverrides = overridesOf(fields).filter(({ dayOfWeek }) => String(dayOfWeek) !== nextDay.day);
   const left = days.filter(({ id }) => !dayOverrides.some(({ dayOfWeek }) => String(dayOfWeek) === id));
   return (
     <>
@@ -45,7 +47,7 @@ export function OverrideFields({ fields, change }: Props) {
           key={override.dayOfWeek}
           override={override}
           day={days[override.dayOfWeek]?.name ?? ''}
-          onRemove={() => change({ dayOverrides: dayOverrides.filter((other) => other !== override) })}
+          onRemove={() => change({ dayOverrides: fields.dayOverrides.filter((other) => other !== override) })}
         />
       ))}
       {left.length === 0 ? (

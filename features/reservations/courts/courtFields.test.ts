@@ -34,6 +34,11 @@ test.each([
     { dayOverrides: [], nextDay: { day: '6', from: '20:00', to: '02:00' } },
     { dayOverrides: [{ dayOfWeek: 6, from: '20:00:00', to: '02:00:00' }] },
   ],
+  // A colleague has entered the same weekday meanwhile.
+  [
+    { dayOverrides: [{ dayOfWeek: 4, from: '10:00', to: '12:00' }, ...court.dayOverrides] },
+    { dayOverrides: [{ dayOfWeek: 4, from: '10:00:00', to: '12:00:00' }] },
+  ],
   // A weekday that is stored already, though the answer got lost.
   [{ nextDay: { day: '4', from: '08:30', to: '12:00' } }, {}],
 ])('a court that never closes can be saved; of %j it sends %j', (entries, sent) => {

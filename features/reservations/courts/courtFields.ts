@@ -75,12 +75,16 @@ export const isBegun = ({ day, from, to }: CourtFields['nextDay']): boolean => d
 
 export const isDay = ({ day, from, to }: CourtFields['nextDay']): boolean => day !== '' && areHours(from, to);
 
-/** The weekdays with hours of their own, Monday first. What is being entered may be stored, its answer lost. */
+/**
+ * The weekdays with hours of their own, Monday first. What is being entered may be stored, its answer lost, and a
+ * colleague may have entered the same weekday: the user's own comes first.
+ */
 export const overridesOf = ({ dayOverrides, nextDay }: CourtFields): DayOverride[] => {
   const { day, from, to } = nextDay;
   const entered = isDay(nextDay) ? [{ dayOfWeek: Number(day), from, to }] : [];
-  const others = dayOverrides.filter(({ dayOfWeek }) => dayOfWeek !== entered[0]?.dayOfWeek);
-  return [...others, ...entered].sort((one, other) => one.dayOfWeek - other.dayOfWeek);
+  return [...entered, ...dayOverrides]
+    .filter(({ dayOfWeek }, place, all) => all.findIndex((one) => one.dayOfWeek === dayOfWeek) === place)
+    .sort((one, other) => one.dayOfWeek - other.dayOfWeek);
 };
 
 export function isComplete(form: Edited<CourtFields>): boolean {
