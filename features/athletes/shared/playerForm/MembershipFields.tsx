@@ -28,7 +28,7 @@ export function MembershipFields({ entries, change }: Props) {
         <FormTextInput
           label={t('athletes.form.membershipId')}
           placeholder={t('athletes.form.membershipIdPlaceholder')}
-          editable={!locked}
+          editable={!(locked && stored?.membershipId)}
           value={membershipIdOf(entries)}
           onChangeText={(text) => change({ membershipId: text })}
         />

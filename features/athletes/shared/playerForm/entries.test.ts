@@ -49,6 +49,12 @@ test.each([
   // A team leaves with its sport, also one that a colleague has added.
   [{ sportIds: ['2'] }, { sportIds: [2], teamIds: [] }],
   [{ parent: { id: '', name: 'Nadia Haddad' } }, { parentId: null }],
+  // A colleague has ticked "Club member" while a number was typed, or has given another one.
+  [{ stored: { ...stored, isClubMember: true }, membershipId: 'M-8' }, { membershipId: 'M-8' }],
+  [
+    { stored: { ...stored, isClubMember: true, membershipId: 'M-7' }, membershipId: 'M-8' },
+    { membershipId: 'M-7' },
+  ],
 ])('after %j is saved %j', (changes, saved) => {
   expect(inputOf({ ...entriesOf(stored), ...changes })).toMatchObject(saved);
 });

@@ -98,7 +98,7 @@ export function teamsLeft({ stored, sportIds, teams }: PlayerEntries): PlayerEnt
 
 /** The club's own once it has given one, whatever was typed meanwhile: a membership doesn't change here. */
 export const membershipIdOf = ({ stored, membershipId }: PlayerEntries): string =>
-  stored?.isClubMember ? stored.membershipId : membershipId;
+  (stored?.isClubMember && stored.membershipId) || membershipId;
 
 /** What is sent of one that is edited. */
 export function changesOf({ start, values }: Edited<PlayerEntries>) {
