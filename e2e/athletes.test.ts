@@ -107,7 +107,7 @@ test('a player gets a team from each of two colleagues', async ({ page, club }) 
   await press('Save player changes');
   await expect(form).toBeHidden();
   const saved = club.requests.findLast(({ method }) => method === 'PATCH');
-  expect(saved?.body).toEqual({ sports: '[5,1]', teams: '[18,20,1]' });
+  expect(saved?.body).toEqual({ sports: '[5,1]', teams: '[20,18,1]' });
 });
 
 test('a player whose record can’t be read isn’t edited', async ({ page, club }) => {

@@ -447,7 +447,7 @@ test('a player’s new team goes with the sports', async () => {
   await press('Teams');
   await press(inOneLine(['Karate Elite', 'Karate'], ' — '));
   const requests = await sentBy(send);
-  expect(requests).toContainEqual([expect.stringMatching(/^PATCH/), { sports: '[8]', teams: '[27,28]' }]);
+  expect(requests).toContainEqual([expect.stringMatching(/^PATCH/), { sports: '[8]', teams: '[28,27]' }]);
 });
 
 /**

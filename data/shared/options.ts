@@ -18,6 +18,18 @@ export function withStored<Row extends NamedOption, Stored extends NamedOption>(
   return [...offered, ...stored.filter(({ id }) => !known.has(id))];
 }
 
+/** What is chosen after a tick. What is stored stays as it is and where it is: the list may know it by another name. */
+export function afterTick<Row extends NamedOption, Stored extends NamedOption>(
+  stored: readonly Stored[] = [],
+  chosen: readonly Row[],
+): (Row | Stored)[] {
+  const ids = new Set(idsOf(chosen));
+  return withStored(
+    stored.filter(({ id }) => ids.has(id)),
+    chosen,
+  );
+}
+
 /** Somebody to choose. */
 export interface Person extends NamedOption {
   phone?: string;

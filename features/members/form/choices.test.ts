@@ -1,4 +1,4 @@
-import { withStored } from '@/data/shared/options';
+import { afterTick, withStored } from '@/data/shared/options';
 
 import { afterChange, teamsLeft } from './choices';
 
@@ -8,6 +8,12 @@ const [a, b, c, gone] = [option('1'), option('2'), option('3'), option('9')] as 
 test('what a list has lost can be kept, and stays when something else is chosen', () => {
   expect(withStored([a, b], [b, gone])).toEqual([a, b, gone]);
   expect(afterChange(['2', '9'], [a, b, c], [a, c])).toEqual(['9', '1', '3']);
+});
+
+test('what is stored stays as it is where something else is ticked, by whatever name the list has it', () => {
+  const stored = [b, option('1', '—')];
+  expect(afterTick(stored, [a, b, c])).toEqual([...stored, c]);
+  expect(afterTick(stored, [a, b])).toEqual(stored);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { useDayNow } from '@/core/dates/useToday';
 import { useDoctorSpecialities } from '@/data/lookups/hooks';
-import { idsOf } from '@/data/shared/options';
+import { afterTick, idsOf } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -51,7 +51,7 @@ const sportOf = (team: NamedOption & { sportName?: string }) => team.sportName ?
 
 function SportsField({ entries, change, choice }: Props) {
   const { t } = useTranslation();
-  const { sports } = entries;
+  const { stored, sports } = entries;
   if (choice.needs.sports === 'many') {
     return (
       <RecordsSelect
@@ -62,7 +62,7 @@ function SportsField({ entries, change, choice }: Props) {
         query={choice.sportList}
         detailOf={branchOf}
         chosen={idsOf(sports)}
-        onChange={(chosen) => change({ sports: chosen })}
+        onChange={(chosen) => change({ sports: afterTick(stored?.sports, chosen) })}
       />
     );
   }
@@ -98,7 +98,7 @@ function SpecialityField({ entries: { stored, specialityId }, change }: Omit<Pro
   );
 }
 
-function TeamsField({ entries: { sports }, change, choice }: Props) {
+function TeamsField({ entries: { stored, sports }, change, choice }: Props) {
   const { t } = useTranslation();
   const { lists, teams, offeredTeams } = choice;
   const coming = lists.isLoading ? 'members.loadingTeams' : 'members.selectTeams';
@@ -111,7 +111,7 @@ function TeamsField({ entries: { sports }, change, choice }: Props) {
       query={lists}
       detailOf={sportOf}
       chosen={idsOf(teams)}
-      onChange={(chosen) => change({ teams: chosen })}
+      onChange={(chosen) => change({ teams: afterTick(stored?.teams, chosen) })}
     />
   );
 }

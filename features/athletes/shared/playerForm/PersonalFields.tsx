@@ -55,7 +55,7 @@ export function PersonalFields({ entries, change, choice, stays }: Props) {
         onChange={(date) => change({ dateOfBirth: date })}
       />
       <ParentField value={entries.parent} onChange={(parent) => change({ parent })} />
-      <SportsFields change={change} choice={choice} />
+      <SportsFields entries={entries} change={change} choice={choice} />
       <FormSelect
         label={t('athletes.form.gender')}
         placeholder={t('athletes.form.selectGender')}

@@ -1,13 +1,14 @@
-import { idsOf } from '@/data/shared/options';
+import { afterTick, idsOf } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RecordsSelect } from '@/shell/uiKit';
 
-import type { ChangeEntries } from './entries';
+import type { ChangeEntries, PlayerEntries } from './entries';
 import type { SportsAndTeams } from './useSportsAndTeams';
 
 interface Props {
+  entries: PlayerEntries;
   change: ChangeEntries;
   choice: SportsAndTeams;
 }
@@ -15,7 +16,7 @@ interface Props {
 const branchOf = (sport: NamedOption & { branch?: string }) => sport.branch ?? '';
 const coachOf = (team: NamedOption & { coach?: string }) => team.coach ?? '';
 
-export function SportsFields({ change, choice }: Props) {
+export function SportsFields({ entries: { stored }, change, choice }: Props) {
   const { t } = useTranslation();
   const { sportList, offeredSports, sports, teamLists, offeredTeams, teams, sportsWithoutTeam } = choice;
   const sportOf = ({ sportId }: { sportId: string }) =>
@@ -32,9 +33,7 @@ export function SportsFields({ change, choice }: Props) {
         query={sportList}
         detailOf={branchOf}
         chosen={sports.map(({ id }) => id)}
-        onChange={(chosen) =>
-          change({ sportIds: idsOf(offeredSports.filter((sport) => chosen.includes(sport))) })
-        }
+        onChange={(chosen) => change({ sportIds: idsOf(afterTick(stored?.sports, chosen)) })}
       />
       <RecordsSelect
         required
@@ -55,7 +54,8 @@ export function SportsFields({ change, choice }: Props) {
         chosen={teams.map(({ id }) => id)}
         onChange={(chosen) => {
           const ids = idsOf(chosen);
-          change({ teams: offeredTeams.filter(({ id }) => ids.includes(id)) });
+          const left = offeredTeams.filter(({ id }) => ids.includes(id));
+          change({ teams: afterTick(stored?.teams, left) });
         }}
         error={
           teamsMissing

@@ -62,7 +62,10 @@ export function WishForm({ fields, change, types, areas }: Props) {
         records={withStored(areas.data ?? [], chosen)}
         query={areas}
         chosen={idsOf(chosen)}
-        onChange={(focusAreas) => change({ focusAreas })}
+        // Those that were there stay as they are stored.
+        onChange={(left) =>
+          change({ focusAreas: left.map((area) => fields.focusAreas[chosen.indexOf(area)] ?? area) })
+        }
       />
       <FieldPair>
         <AmountField
