@@ -3,9 +3,9 @@ import { useId, useState } from 'react';
 
 import { useScreenInView } from '@/core/screenInView';
 import { afterChanges } from '@/core/server/changes';
-import { asRecord } from '@/core/server/readers';
 
 import { isSame } from './edits';
+import { merge } from './merge';
 import type { StoredRead } from './storedRead';
 
 export interface Form<Values extends object = object> {
@@ -77,7 +77,12 @@ export function useFormValues<Values extends object>(
     // What a closing form held stays visible while it fades.
     setForm(open ? { open, opening: form.opening + 1, start: empty, values: empty } : { ...form, open });
   } else if (open && data && data !== form.stored) {
-    setForm({ ...form, stored: data, start: data, values: isFilled ? followed(form, data, together) : data });
+    setForm({
+      ...form,
+      stored: data,
+      start: data,
+      values: isFilled ? merge(form.start, form.values, data, together) : data,
+    });
   }
 
   // Files may take their time to come from a picker, and belong to the opening for which they were picked.
@@ -95,46 +100,4 @@ export function useFormValues<Values extends object>(
     stored: { data: isFilled || undefined, error, refetch },
     isNew,
   };
-}
-
-/** What the club has stored by now, with the user's own changes. */
-function followed<Values extends object>(
-  { start, values }: Entries<Values>,
-  stored: Values,
-  together: Together<Values>,
-): Values {
-  const own = together.filter((names) => names.some((name) => !isSame(values[name], start[name]))).flat();
-  const whole = Object.fromEntries(own.map((name) => [name, values[name]]));
-  return { ...(merged(start, values, stored) as Values), ...whole };
-}
-
-/** What several people tick adds up, in a list or by name. */
-function merged(start: unknown, own: unknown, stored: unknown): unknown {
-  if (isSame(own, start)) return stored;
-  if (isSame(stored, start)) return own;
-  if (Array.isArray(start) && Array.isArray(own) && Array.isArray(stored)) {
-    const [before, mine, now] = [byName(start), byName(own), byName(stored)];
-    const added = stored.filter((item) => !before.has(nameOf(item)) && !mine.has(nameOf(item)));
-    const kept = own
-      .filter((item) => !isAmong(added, item))
-      .map((item) => merged(before.get(nameOf(item)), item, now.get(nameOf(item))));
-    return [...kept.filter((item) => item !== undefined), ...added];
-  }
-  const [before, mine, now] = [asRecord(start), asRecord(own), asRecord(stored)];
-  // A colleague has taken it away. That a list to choose from knows more of it is no change of the user's.
-  if (before && mine && stored === undefined && isSame({ ...mine, ...before }, mine)) return undefined;
-  // Another record was chosen.
-  if (!before || !mine || !now || mine.id !== before.id) return own;
-  const names = Object.keys({ ...now, ...mine });
-  return Object.fromEntries(names.map((name) => [name, merged(before[name], mine[name], now[name])]));
-}
-
-/** A record stays the same when it is changed. */
-const nameOf = (item: unknown): unknown => asRecord(item)?.id || JSON.stringify(item);
-const byName = (items: readonly unknown[]) => new Map(items.map((item) => [nameOf(item), item]));
-
-/** Whoever was entered here may be stored by now, though the answer got lost. */
-function isAmong(added: readonly unknown[], item: unknown): boolean {
-  const { id, name } = asRecord(item) ?? {};
-  return !id && !!name && added.some((one) => asRecord(one)?.name === name);
 }
