@@ -136,7 +136,7 @@ export { StepperSelect } from '@/ui/form/select/StepperSelect';
 export { readState } from '@/ui/form/storedRead';
 export { useFormSave, withoutSave } from '@/ui/form/useFormSave';
 export { useFormValues } from '@/ui/form/useFormValues';
-export type { Form, Together } from '@/ui/form/useFormValues';
+export type { Form, MergedAsOne } from '@/ui/form/useFormValues';
 export { useStays } from '@/ui/form/useStays';
 export { useSteps } from '@/ui/form/useSteps';
 export { useWayOut } from '@/ui/form/useWayOut';

@@ -1,7 +1,7 @@
 import { asRecord } from '@/core/server/readers';
 
 import { isSame } from './edits';
-import type { Together } from './useFormValues';
+import type { MergedAsOne } from './useFormValues';
 
 /**
  * What a form holds once the club's record has changed while it was open. What the user hasn't touched follows the club,
@@ -12,17 +12,17 @@ import type { Together } from './useFormValues';
  *     stored  { venue: 'Cairo', coach: 'Mona', teams: [2, 4] }     as a colleague has changed it
  *     merged  { venue: 'Giza',  coach: 'Mona', teams: [2, 3, 4] }
  *
- * @param together If a match from 16:00 to 18:00 is moved to 8:00 while its user enters 18:30 as its end, it doesn't last
+ * @param mergedAsOne If a match from 16:00 to 18:00 is moved to 8:00 while its user enters 18:30 as its end, it doesn't last
  * from 8:00 to 18:30: both hours are the user's.
  */
 export function merge<Values extends object>(
   start: Values,
   own: Values,
   stored: Values,
-  together: Together<Values> = [],
+  mergedAsOne: MergedAsOne<Values> = [],
 ): Values {
   const isOwn = (name: keyof Values) => !isSame(own[name], start[name]);
-  const names = together.filter((group) => group.some(isOwn)).flat();
+  const names = mergedAsOne.filter((group) => group.some(isOwn)).flat();
   const whole = Object.fromEntries(names.map((name) => [name, own[name]]));
   return { ...(merged(start, own, stored) as Values), ...whole };
 }

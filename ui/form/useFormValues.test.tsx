@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { useFormValues } from './useFormValues';
-import type { Together } from './useFormValues';
+import type { MergedAsOne } from './useFormValues';
 
 interface Fields {
   [name: string]: unknown;
@@ -14,7 +14,7 @@ const [ali, mona, omar] = [
   { id: '2', name: 'Mona', phone: '' },
   { id: '3', name: 'Omar', phone: '' },
 ];
-const TOGETHER: Together<Fields> = [['start', 'end']];
+const TOGETHER: MergedAsOne<Fields> = [['start', 'end']];
 
 const client = new QueryClient();
 const wrapper = ({ children }: { children: ReactNode }) => (

@@ -34,7 +34,7 @@ interface Entries<Values> {
   values: Values;
 }
 
-export type Together<Values> = readonly (readonly (keyof Values & string)[])[];
+export type MergedAsOne<Values> = readonly (readonly (keyof Values & string)[])[];
 
 /** How many milliseconds until an open form looks again what the club has stored. */
 const AGAIN = 10_000;
@@ -48,14 +48,14 @@ const AGAIN = 10_000;
  * @param empty What the fields start from, unless something stored is edited.
  * @param read Asks the server for the record that is edited, and gives what the fields hold then; "new" where nothing
  * stored is written over.
- * @param together The fields that are one value, such as a start and its end: if one is the user's, so are the others.
+ * @param mergedAsOne The fields that are one value, such as a start and its end: if one is the user's, so are the others.
  * A list that is typed row by row stands there alone: its rows mustn't move while somebody types.
  */
 export function useFormValues<Values extends object>(
   open: boolean,
   empty: Values,
   read: 'new' | (() => Promise<Values>),
-  together: Together<Values> = [],
+  mergedAsOne: MergedAsOne<Values> = [],
 ): Form<Values> {
   const reader = useId();
   // An editor may lie open in a tab behind the one in view.
@@ -81,7 +81,7 @@ export function useFormValues<Values extends object>(
       ...form,
       stored: data,
       start: data,
-      values: isFilled ? merge(form.start, form.values, data, together) : data,
+      values: isFilled ? merge(form.start, form.values, data, mergedAsOne) : data,
     });
   }
 

@@ -2,7 +2,7 @@ import { minutesOf } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { padded } from '@/core/words/digits';
 import { changesIn, isGiven, isKept } from '@/shell/uiKit';
-import type { Edited, Together } from '@/shell/uiKit';
+import type { Edited, MergedAsOne } from '@/shell/uiKit';
 
 import { isInternal } from '../records/match';
 import type { Match, MatchCompetitionOption, MatchInput } from '../records/match';
@@ -47,7 +47,7 @@ export const NEW_MATCH: MatchFields = {
 };
 
 /** When it is, where, and who plays for what. */
-export const MERGED_AS_ONE: Together<MatchFields> = [
+export const MERGED_AS_ONE: MergedAsOne<MatchFields> = [
   ['date', 'startTime', 'endTime'],
   ['locationType', 'courtId', 'venue'],
   ['sportId', 'individual', 'teamId', 'playerId', 'leagueId', 'championshipId'],

@@ -4,7 +4,7 @@ import { useContext, useImperativeHandle } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAskBeforeLeaving } from '@/shell/leaving';
 import { useApiErrorText, useAskToDiscard, useFormSave, useFormValues } from '@/shell/uiKit';
-import type { Together } from '@/shell/uiKit';
+import type { MergedAsOne } from '@/shell/uiKit';
 
 import { EditorQuestion } from './EditableRows';
 
@@ -12,7 +12,7 @@ export interface Editing<Values extends object, Input> {
   /** What a new record starts from. */
   empty: Values;
   read: 'new' | (() => Promise<Values>);
-  together?: Together<Values>;
+  mergedAsOne?: MergedAsOne<Values>;
   /** Saves what has been entered. */
   write: UseMutationResult<unknown, Error, Input>;
   onClose: () => void;
@@ -24,8 +24,8 @@ export interface Editing<Values extends object, Input> {
  */
 export function useEditor<Values extends object, Input>(editing: Editing<Values, Input>) {
   const { t } = useTranslation();
-  const { empty, read, together, write, onClose } = editing;
-  const form = useFormValues(true, empty, read, together);
+  const { empty, read, mergedAsOne, write, onClose } = editing;
+  const form = useFormValues(true, empty, read, mergedAsOne);
   const saving = useFormSave(form, t('errors.saveFailedTitle'), onClose, { textOf: useApiErrorText() });
   const ask = useAskToDiscard(saving.isSaving);
   const question = form.isChanged() ? ask : undefined;

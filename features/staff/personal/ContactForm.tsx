@@ -37,7 +37,7 @@ export function ContactForm({ owner, id, onClose }: Props) {
     <EditorPanel
       empty={EMPTY}
       read={id === undefined ? 'new' : readStored}
-      together={[['dial', 'number']]}
+      mergedAsOne={[['dial', 'number']]}
       write={useSaveEmergencyContact(owner)}
       inputOf={(form) => {
         const input = inputOf(form.values);

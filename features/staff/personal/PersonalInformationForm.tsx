@@ -51,7 +51,7 @@ export function PersonalInformationForm({ owner, onClose }: Props) {
     <EditorPanel
       empty={EMPTY}
       read={async () => entriesOf(await getStoredProfile(owner))}
-      together={[['dial', 'number']]}
+      mergedAsOne={[['dial', 'number']]}
       write={useUpdatePersonalInfo(owner)}
       inputOf={changesOf}
       onClose={onClose}

@@ -6,7 +6,7 @@ import type { MedicationInput } from '@/data/medication/calls';
 import type { Medication } from '@/data/medication/records';
 import type { NamedOption } from '@/data/shared/options';
 import { changesIn, isGiven, isKept } from '@/shell/uiKit';
-import type { Edited, Together } from '@/shell/uiKit';
+import type { Edited, MergedAsOne } from '@/shell/uiKit';
 
 export const UNITS = ['pill', 'capsule', 'tablet', 'ml', 'mg', 'drop', 'sachet', 'injection'] as const;
 export const FREQUENCIES = ['daily', 'weekly', 'monthly', 'as_needed'] as const;
@@ -31,7 +31,7 @@ export interface MedicationFields {
 }
 
 /** Where two change a prescription, one of them counts: no dose may be made of both. */
-export const MERGED_AS_ONE: Together<MedicationFields> = [
+export const MERGED_AS_ONE: MergedAsOne<MedicationFields> = [
   ['name', 'strength', 'typeId', 'quantity', 'unit', 'frequency', 'times'],
   ['prescribedDate', 'expiryDate'],
 ];
