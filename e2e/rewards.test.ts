@@ -104,7 +104,9 @@ test('an award that stops goes on with those who are still without one', async (
     club.twist(create, { after: 0, times: 1 });
   };
   const stopped = (count: number) =>
-    page.getByText(`Created 1 of ${count} certificates, then stopped: The printer is out of paper.`);
+    page.getByText(
+      new RegExp(`Created 1 of ${count} certificates, then stopped at \\S.*: The printer is out of paper.`),
+    );
   const answer = held();
   stopAfterOne(answer.until);
   await press('Create Certificate');

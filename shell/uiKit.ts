@@ -125,7 +125,6 @@ export { useExclusiveDropdown } from '@/ui/form/select/openDropdowns';
 export { optionLabels } from '@/ui/form/select/optionLabels';
 export { OptionList } from '@/ui/form/select/OptionList';
 export { OptionRow, OptionEmpty } from '@/ui/form/select/OptionRow';
-export { withUnlisted } from '@/ui/form/select/options';
 export { PersonField } from '@/ui/form/select/PersonField';
 export { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 export { SearchPicker } from '@/ui/form/select/SearchPicker';

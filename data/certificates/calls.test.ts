@@ -56,7 +56,7 @@ test('a refused certificate stops the award, which tells who is still without on
   ]);
   expect(failures).toEqual([expect.any(AwardStopped)]);
   expect(failures[0]).toMatchObject({ done: 1, left: ['1', third] });
-  await expect(createCertificate({ ...award, athleteIds: ['1', third] })).rejects.toBeInstanceOf(ApiError);
+  await expect(createCertificate({ ...award, athleteIds: ['1'] })).rejects.toBeInstanceOf(ApiError);
 });
 
 test.each([

@@ -100,7 +100,7 @@ export interface CreateCertificateInput {
   description: string;
 }
 
-/** The server refused one of several certificates. Those before it have been awarded. */
+/** The server refused one of several certificates. Those before it, if any, have been awarded. */
 export class AwardStopped extends Error {
   constructor(
     readonly done: number,
@@ -127,7 +127,7 @@ export async function createCertificate({ athleteIds, ...award }: CreateCertific
     try {
       await apiClient(`${CERTIFICATES}create/`, { method: 'POST', addsRecord: true, body });
     } catch (failure) {
-      throw done === 0 || isAborted(failure)
+      throw athleteIds.length === 1 || isAborted(failure)
         ? failure
         : new AwardStopped(done, athleteIds.slice(done), failure);
     }

@@ -29,6 +29,12 @@ export function useUnfit(isUnfit: boolean): void {
   }, [isUnfit, count]);
 }
 
+/** Whether a field belongs to a new record; undefined outside of forms. */
+export function useIsNew(): boolean | undefined {
+  const [stored, count] = [use(StoredFields), use(UnfitFields)];
+  return count && !stored;
+}
+
 interface Props {
   held: boolean;
   /** What they started from, where they edit a record that is there already. */

@@ -1,13 +1,12 @@
 import { afterTick, withStored } from '@/data/shared/options';
 
-import { afterChange, teamsLeft } from './choices';
+import { teamsLeft } from './choices';
 
 const option = (id: string, name = `Name ${id}`) => ({ id, name });
 const [a, b, c, gone] = [option('1'), option('2'), option('3'), option('9')] as const;
 
-test('what a list has lost can be kept, and stays when something else is chosen', () => {
+test('what a list has lost can be kept', () => {
   expect(withStored([a, b], [b, gone])).toEqual([a, b, gone]);
-  expect(afterChange(['2', '9'], [a, b, c], [a, c])).toEqual(['9', '1', '3']);
 });
 
 test('what is stored stays as it is where something else is ticked, by whatever name the list has it', () => {

@@ -1,15 +1,5 @@
 import type { NamedOption } from '@/data/shared/options';
 
-/** What is chosen after a change of the list. What is stored and not offered couldn't be seen, so it stays. */
-export function afterChange(
-  before: readonly string[],
-  offered: readonly { id: string }[],
-  chosen: readonly { id: string }[],
-): string[] {
-  const known = idsOf(offered);
-  return [...before.filter((id) => !known.has(id)), ...idsOf(chosen)];
-}
-
 /**
  * The teams that still hold: those of the chosen sports, and the stored ones while no stored sport has been taken away.
  */

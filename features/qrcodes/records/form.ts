@@ -7,8 +7,9 @@ import {
   pickString,
   unwrap,
 } from '@/core/server/readers';
+import type { NamedOption } from '@/data/shared/options';
 import { listIn } from '@/data/shared/readers';
-import { firstGiven, idSent, textOf } from '@/data/shared/rows';
+import { firstGiven, idSent, textOf, userName } from '@/data/shared/rows';
 
 import { categoryOf } from './tap';
 
@@ -44,6 +45,9 @@ export interface QrCodeForm {
   sportIds: string[];
   allowedUserIds: string[];
   allowedPlayerIds: string[];
+  /** Both as the club names them: they may have left the sport since. */
+  allowedUsers?: NamedOption[];
+  allowedPlayers?: NamedOption[];
   /** Empty for no limit. */
   maxPlayers: string;
   isActive: boolean;
@@ -76,10 +80,11 @@ function isPostField(row: unknown): boolean {
   return /post/i.test(pickString(row, ['scan_type', 'scan_stage', 'stage', 'phase']));
 }
 
-const idsOf = (value: unknown): string[] =>
-  pickArray(value, []).flatMap(
-    (one) => textOf(one) || pickId(one, ['id', 'user_id', 'player_id', 'sport_id', 'pk', 'name'], '') || [],
-  );
+const idOf = (entry: unknown): string =>
+  textOf(entry) || pickId(entry, ['id', 'user_id', 'player_id', 'sport_id', 'pk', 'name'], '');
+const idsOf = (value: unknown): string[] => pickArray(value, []).map(idOf).filter(Boolean);
+const peopleIn = (value: unknown): NamedOption[] =>
+  pickArray(value, []).map((entry) => ({ id: idOf(entry), name: userName(entry) }));
 
 export function toQrCodeForm(answer: unknown): QrCodeForm {
   const tap = unwrap(answer);
@@ -91,14 +96,18 @@ export function toQrCodeForm(answer: unknown): QrCodeForm {
   const post = fields.length ? fields.filter(isPostField) : phase('post_scan_fields', 'post_fields');
   const limit = pickNumber(tap, ['max_players_to_scan', 'max_players']);
   const sports = idsOf(phase('sports', 'sports_list', 'sport'));
+  const users = firstGiven(tap, ['allowed_users', 'assigned_users']);
+  const players = firstGiven(tap, ['allowed_players', 'assigned_players']);
   const sport = pickId(tap, ['sport', 'sport_id'], '');
   return {
     title: pickId(tap, ['title', 'name'], ''),
     category: categoryOf(tap),
     categoryId: pickId(asRecord(tap)?.category, ['id', 'pk']) ?? pickId(tap, ['category_id', 'category'], ''),
     sportIds: sports.length || !sport ? sports : [sport],
-    allowedUserIds: idsOf(firstGiven(tap, ['allowed_users', 'assigned_users'])),
-    allowedPlayerIds: idsOf(firstGiven(tap, ['allowed_players', 'assigned_players'])),
+    allowedUserIds: idsOf(users),
+    allowedPlayerIds: idsOf(players),
+    allowedUsers: peopleIn(users),
+    allowedPlayers: peopleIn(players),
     maxPlayers: limit > 0 ? String(limit) : '',
     isActive: pickBoolean(tap, ['is_active'], true),
     disableMultipleScans: !pickBoolean(

@@ -59,6 +59,7 @@ export function BasicInfo({ values, change, categories }: Props) {
         options={optionLabels(coaches.data ?? [], byPhone).options}
         query={coaches}
         values={values.allowedUserIds}
+        stored={values.allowedUsers}
         onChange={(allowedUserIds) => change({ allowedUserIds })}
       />
       <MultiSelectSearch
@@ -68,6 +69,7 @@ export function BasicInfo({ values, change, categories }: Props) {
         options={optionLabels(players.data ?? [], byPhone).options}
         query={players}
         values={values.allowedPlayerIds}
+        stored={values.allowedPlayers}
         onChange={(allowedPlayerIds) => change({ allowedPlayerIds })}
       />
       <FormTextInput

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { startClub } from '@/club-server/testing';
 import { queryClient } from '@/core/server/queryClient';
+import { getCoachesBySport } from '@/data/lookups/calls';
 import { InApp, testInClub } from '@/data/shared/testing';
 import '@/i18n/testing';
 
@@ -45,4 +46,24 @@ test.each([
     expect(onClose).toHaveBeenCalled();
   });
   expect((await getQrCodeDetail(ID)).preScanFields.map(({ label }) => label)).toEqual(saved);
+});
+
+test('a coach who has moved to another sport can be shut out', async () => {
+  const tap = await getQrCodeDetail(ID);
+  const [coach = ''] = tap.allowedUserIds;
+  const gone = (await getCoachesBySport(tap.sportIds[0] === '1' ? '2' : '1')).find(
+    ({ id }) => !tap.allowedUserIds.includes(id),
+  );
+  await updateQrCode({ id: ID, input: { ...tap, allowedUserIds: [gone?.id ?? '', coach] } });
+  const onClose = jest.fn();
+  render(<QrCodeWizard visible editId={ID} onClose={onClose} />, { wrapper: InApp });
+  await press('Allowed Users');
+  fireEvent.press(await screen.findByRole('checkbox', { name: '—' }));
+  expect(screen.queryByRole('checkbox', { name: '—' })).toBeNull();
+  await waitFor(() => {
+    if (onClose.mock.calls.length === 0)
+      fireEvent.press(screen.getByRole('button', { name: /^Next|Edit QR Tap$/ }));
+    expect(onClose).toHaveBeenCalled();
+  });
+  expect((await getQrCodeDetail(ID)).allowedUserIds).toEqual([coach]);
 });

@@ -67,6 +67,7 @@ export function TeamFormFields({ fields, change, sports, branches, kpis }: Props
         kpis={kpis}
         sport={sports.find(({ id }) => id === sportId)?.name}
         values={fields.kpiIds}
+        stored={team?.kpis}
         onChange={(kpiIds) => change({ kpiIds })}
         optional={!!team}
       />

@@ -1,4 +1,5 @@
 import { useRoles } from '@/data/roles/hooks';
+import type { NamedOption } from '@/data/shared/options';
 import { writtenName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -67,11 +68,12 @@ export function CreateWorkflowModal({ visible, before, onClose }: Props) {
       : saving.send(createWorkflow, values),
   );
   const isReady = step === 0 ? hasName && hasFields : hasRoles;
-  const offered = (roles.data ?? []).filter(({ noId }) => !noId);
+  const named = <Option extends NamedOption>(role: Option) => ({ ...role, name: roleName(role.name, t) });
   const choices = {
     values,
     change,
-    roles: offered.map((role) => ({ ...role, name: roleName(role.name, t) })),
+    roles: (roles.data ?? []).filter(({ noId }) => !noId).map(named),
+    stored: (values.before?.namedRoles ?? []).map(named),
   };
   return (
     <FormModal

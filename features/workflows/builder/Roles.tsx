@@ -1,22 +1,17 @@
 import { View } from 'react-native';
 
-import type { Role } from '@/data/roles/records';
+import { idsOf } from '@/data/shared/options';
+import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  FieldLabel,
-  FormChoice,
-  FormHint,
-  RecordsSelect,
-  RowName,
-  SegmentedControl,
-  withUnlisted,
-} from '@/shell/uiKit';
+import { FieldLabel, FormChoice, FormHint, RecordsSelect, RowName, SegmentedControl } from '@/shell/uiKit';
 
 import type { WorkflowInput } from '../records/workflow';
 
 export interface RoleChoices {
   values: WorkflowInput;
-  roles: readonly Role[];
+  roles: readonly NamedOption[];
+  /** As the template names them. */
+  stored: readonly NamedOption[];
 }
 
 interface Props extends RoleChoices {
@@ -24,13 +19,15 @@ interface Props extends RoleChoices {
 }
 
 /** Who may ask, who hears of it, and who decides. */
-export function Roles({ values, change, roles }: Props) {
+export function Roles({ values, change, roles, stored }: Props) {
   const { t } = useTranslation();
   const select = (key: 'availableForRoles' | 'notifyRoles' | 'approverRoles') => ({
     records: roles,
+    stored,
+    // Their order may say who comes first.
     chosen: values[key],
     placeholder: t('workflows.selectRoles'),
-    onChange: (chosen: Role[]) => change({ [key]: withUnlisted(chosen, roles, values[key]) }),
+    onChange: (chosen: NamedOption[]) => change({ [key]: idsOf(chosen) }),
   });
   const { approvalType, approvalRule } = values;
   const hints: Record<string, string> = {

@@ -9,10 +9,10 @@ import { isAsked } from '../records/workflow';
 import type { RoleChoices } from './Roles';
 
 /** All that was entered, before it is sent. */
-export function Summary({ values, roles }: RoleChoices) {
+export function Summary({ values, roles, stored }: RoleChoices) {
   const { t } = useTranslation();
   const namesOf = (ids: readonly string[]) =>
-    ids.flatMap((id) => roles.find((role) => role.id === id)?.name ?? (Number(id) ? [] : id));
+    ids.map((id) => [...roles, ...stored].find((role) => role.id === id)?.name ?? '—');
   const approvals: Record<string, string> = {
     hierarchical: t('workflows.approvalHierarchicalOrdered'),
     'flat all': t('workflows.approvalFlatAll'),

@@ -1,5 +1,6 @@
 import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
+import type { NamedOption } from '@/data/shared/options';
 import { firstGiven, idSent, rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -58,6 +59,8 @@ export interface Workflow extends RowId {
   approverRoles: string[];
   availableForRoles: string[];
   notifyRoles: string[];
+  /** Those of them that the template names: a role may have been deleted since. */
+  namedRoles: NamedOption[];
   customFields: BuilderField[];
   /** As the server has it: what the builder doesn't know must survive a change. */
   stored: JsonRecord;
@@ -83,8 +86,21 @@ function roleOf(entry: unknown): string {
   return textOf(id || role) || pickId(role, ['name', 'title'], '');
 }
 
+const APPROVERS = ['approval_roles', 'approvals'];
+const ASKING = ['allowed_roles_to_request', 'available_for_roles'];
+const NOTIFIED = ['roles_to_notify', 'notify_roles'];
+
 const rolesOf = (row: unknown, keys: string[]): string[] =>
   pickArray(asRecord(row), keys).map(roleOf).filter(Boolean);
+
+const namedRolesIn = (row: unknown): NamedOption[] =>
+  [APPROVERS, ASKING, NOTIFIED]
+    .flatMap((keys) => pickArray(asRecord(row), keys))
+    .map((entry) => ({
+      id: roleOf(entry),
+      name: pickNamed({ entry }, ['entry']) || pickNamed(entry, ['role', 'role_name']),
+    }))
+    .filter(({ name }) => name && !Number(name));
 
 function toBuilderField(row: unknown): BuilderField {
   const apiType = apiTypeOf(row);
@@ -114,7 +130,7 @@ function wordIn(row: unknown, key: string, [usual, other]: readonly [string, str
 }
 
 export function parseWorkflow(row: unknown, position: number): Workflow {
-  const approvers = pickArray(asRecord(row), ['approval_roles', 'approvals'])
+  const approvers = pickArray(asRecord(row), APPROVERS)
     .map((entry, place) => ({
       role: roleOf(entry),
       order: pickNumber(asRecord(entry), ['order'], place + 1),
@@ -134,8 +150,9 @@ export function parseWorkflow(row: unknown, position: number): Workflow {
     approvalType: wordIn(row, 'approval_type', ['flat', 'hierarchical']),
     approvalRule: wordIn(row, 'flat_mode', ['all', 'any']),
     approverRoles: approvers.map(({ role }) => role),
-    availableForRoles: rolesOf(row, ['allowed_roles_to_request', 'available_for_roles']),
-    notifyRoles: rolesOf(row, ['roles_to_notify', 'notify_roles']),
+    availableForRoles: rolesOf(row, ASKING),
+    notifyRoles: rolesOf(row, NOTIFIED),
+    namedRoles: namedRolesIn(row),
     customFields: pickArray(asRecord(row), ['fields', 'workflow_fields', 'custom_fields']).map(
       toBuilderField,
     ),
@@ -166,7 +183,7 @@ function withKeys(fields: readonly BuilderField[]) {
 /** What is sent of a template. One that is changed keeps what the builder doesn't show, or can't read. */
 export function buildWorkflowPayload(input: WorkflowInput, before?: Pick<Workflow, 'id' | 'stored'>) {
   const { stored = {}, id } = before ?? {};
-  const approvals = pickArray(stored, ['approval_roles', 'approvals']);
+  const approvals = pickArray(stored, APPROVERS);
   const flatModes: Record<string, unknown> = { flat: input.approvalRule, hierarchical: '' };
   return {
     id: id ? idSent(id) : null,

@@ -6,16 +6,20 @@ import type { QueryState } from '@/ui/state/QueryBoundary';
 import { DropdownSearch } from './DropdownSearch';
 import { allIn, allToggled, toggled, useMatches } from './matches';
 import { OptionList } from './OptionList';
+import { optionLabels } from './optionLabels';
 import { OptionEmpty, OptionRow } from './OptionRow';
 import type { NamedOption } from './options';
 import { SelectAllRow } from './SelectAllRow';
 import { SelectField } from './SelectField';
+import { useGone } from './useGone';
 
 interface Props<Id extends string | number> {
   label: string;
   placeholder: string;
   options: readonly NamedOption<Id>[];
   values: readonly Id[];
+  /** What the record says of those that it holds: they may have left the options since. */
+  stored?: readonly NamedOption<Id>[];
   onChange: (values: Id[]) => void;
   /** Where the options come from. */
   query?: QueryState;
@@ -31,6 +35,9 @@ export function MultiSelectSearch<Id extends string | number>(props: Props<Id>) 
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState('');
   const count = disabled ? 0 : values.length;
+  const gone = useGone({ ...props, offered: props.options, chosen: values, keep: props.onChange });
+  const options =
+    gone.length > 0 ? optionLabels([...props.options, ...gone], (one) => one).options : props.options;
 
   return (
     <SelectField
@@ -44,7 +51,7 @@ export function MultiSelectSearch<Id extends string | number>(props: Props<Id>) 
       placeholder={(disabled && disabledHint) || placeholder}
       disabled={disabled}
       query={props.query}
-      none={props.options.length === 0}
+      none={options.length === 0}
     >
       <DropdownSearch
         value={search}
@@ -52,7 +59,7 @@ export function MultiSelectSearch<Id extends string | number>(props: Props<Id>) 
         autoFocus={false}
         accessibilityLabel={t('qrcodes.searchNamed', { label })}
       />
-      <Records {...props} search={search} />
+      <Records {...props} options={options} search={search} />
     </SelectField>
   );
 }

@@ -3,6 +3,7 @@ import type { QueryState } from '@/ui/state/QueryBoundary';
 import { FormMultiSelect } from './FormMultiSelect';
 import { useNameless } from './MissingOptions';
 import { optionLabels } from './optionLabels';
+import { useGone } from './useGone';
 
 interface Choice {
   id: string;
@@ -24,7 +25,9 @@ interface Props<Row extends Choice> {
   /** What tells a record from its namesakes. */
   detailOf?: (record: Row) => string;
   chosen: readonly string[];
-  onChange: (chosen: Row[]) => void;
+  /** What the record says of those that it holds: they may have left the list since. */
+  stored?: readonly Choice[];
+  onChange: (chosen: (Row | Choice)[]) => void;
 }
 
 /** Several records out of a list, chosen by name and known by id. */
@@ -32,15 +35,24 @@ export function RecordsSelect<Row extends Choice>({
   records,
   detailOf,
   chosen,
+  stored,
   onChange,
   long,
   ...field
 }: Props<Row>) {
   const nameless = useNameless(field.query);
-  const choices = optionLabels(records, (record) => ({
+  const gone = useGone({
+    offered: records,
+    query: field.query,
+    chosen,
+    stored,
+    keep: (ids) => onChange(ids.flatMap((id) => records.find((record) => record.id === id) ?? [])),
+  });
+  const choices = optionLabels<Row | Choice, string>([...records, ...gone], (record) => ({
     id: record.id,
     name: record.name,
-    detail: detailOf?.(record),
+    // Whoever has gone is known by name alone.
+    detail: detailOf?.(record as Row),
   }));
   return (
     <FormMultiSelect

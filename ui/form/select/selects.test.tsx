@@ -9,11 +9,13 @@ import type { FilterOption } from '@/ui/module/FilterPicker';
 import { FilterPicker } from '@/ui/module/FilterPicker';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
+import { FormFields } from '../FormFields';
 import { ChoiceSelect } from './ChoiceSelect';
 import { FormMultiSelect } from './FormMultiSelect';
 import { FormSelect } from './FormSelect';
 import { MultiSelectSearch } from './MultiSelectSearch';
 import { PersonField } from './PersonField';
+import { RecordsSelect } from './RecordsSelect';
 import { SearchSelect } from './SearchSelect';
 import { StepperSelect } from './StepperSelect';
 
@@ -90,6 +92,68 @@ test('records are chosen by id, and what the search hides stays as it is', () =>
   fireEvent.press(box('Speed'));
   fireEvent.press(box('Select all'));
   expect(change.mock.calls).toEqual([[[2, 1]], [[2, 1]]]);
+});
+
+const READ: QueryState = { isLoading: false, isError: false, data: [] };
+
+test.each([
+  ['read', READ, ['Speed', 'Old', '—']],
+  ['coming', { ...READ, isLoading: true, data: undefined }, []],
+  ['read for another sport', { ...READ, isPlaceholderData: true }, []],
+  ['not to be read', { ...READ, data: undefined, isError: true }, ['Speed']],
+])(
+  'what a record holds and nobody offers is there to be taken away once the options are %s',
+  (_, query, rows) => {
+    const change = jest.fn();
+    render(
+      <FormFields held={false} edits={{}} onUnfit={jest.fn()}>
+        <MultiSelectSearch
+          label="KPIs"
+          placeholder="Choose"
+          options={named(['Speed'])}
+          query={query}
+          values={['7', 'Speed', '8']}
+          stored={[{ id: '7', name: 'Old' }]}
+          onChange={change}
+        />
+      </FormFields>,
+    );
+    fireEvent.press(button('KPIs'));
+    expect(
+      screen
+        .queryAllByRole('checkbox')
+        .slice(1)
+        .map((row) => row.props.accessibilityLabel),
+    ).toEqual(rows);
+    expect(change).not.toHaveBeenCalled();
+    if (rows.length < 2) return;
+    fireEvent.press(box('Old'));
+    fireEvent.changeText(screen.getByLabelText('Search KPIs'), 'speed');
+    expect(screen.queryByLabelText('Old')).toBeNull();
+    expect(change.mock.calls).toEqual([[['Speed', '8']]]);
+  },
+);
+
+test('a new record goes without what isn’t offered any more, and a filter keeps it', () => {
+  const change = jest.fn();
+  const roles = (
+    <RecordsSelect
+      label="Roles"
+      placeholder="Choose"
+      records={named(['Coach', 'Doctor'])}
+      query={READ}
+      chosen={['Doctor', 'Gone', 'Coach']}
+      onChange={(chosen) => change(chosen.map(({ id }) => id))}
+    />
+  );
+  const { rerender } = render(roles);
+  expect(change).not.toHaveBeenCalled();
+  rerender(
+    <FormFields held={false} onUnfit={jest.fn()}>
+      {roles}
+    </FormFields>,
+  );
+  expect(change.mock.calls).toEqual([[['Doctor', 'Coach']]]);
 });
 
 test('a search finds one piece of the text, whatever its case, its accents and the blanks around it', () => {

@@ -1,4 +1,5 @@
 import type { useTeamsByCoach } from '@/data/evaluations/coachTeams';
+import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, RecordsSelect, useApiErrorText } from '@/shell/uiKit';
 
@@ -7,10 +8,11 @@ interface Props {
   /** Those of the coach. */
   teams: ReturnType<typeof useTeamsByCoach>;
   chosen: readonly string[];
+  stored?: readonly NamedOption[];
   onChange: (chosen: string[]) => void;
 }
 
-export function CoachTeamsField({ hasCoach, teams, chosen, onChange }: Props) {
+export function CoachTeamsField({ hasCoach, teams, chosen, stored, onChange }: Props) {
   const { t } = useTranslation();
   const errorText = useApiErrorText();
   return (
@@ -24,6 +26,7 @@ export function CoachTeamsField({ hasCoach, teams, chosen, onChange }: Props) {
         query={teams}
         error={teams.isError && !teams.data ? errorText(teams.error) : undefined}
         chosen={chosen}
+        stored={stored}
         onChange={(records) => onChange(records.map(({ id }) => id))}
       />
       {hasCoach && teams.data?.length === 0 && (

@@ -85,6 +85,7 @@ export function EvaluationFormModal({ form, onClose }: Props) {
         hasCoach={fields.coach !== null}
         teams={ofCoach}
         chosen={teams}
+        stored={fields.storedTeams}
         onChange={(chosen) => change({ teams: chosen })}
       />
       <FormSection icon="event_note" title={t('coachEvaluations.form.periodSection')} />

@@ -15,6 +15,8 @@ export interface Fields {
   coach: NamedOption | null;
   /** Their ids. */
   teams: readonly string[];
+  /** As the evaluation names them: the coach may have lost one since. */
+  storedTeams?: readonly NamedOption[];
   /** 0 until they are chosen. */
   year: number;
   month: number;
@@ -43,6 +45,7 @@ export function fieldsOf(stored: CoachEvaluationDetail): Fields {
   return {
     coach: stored.coachId ? { id: stored.coachId, name: stored.coachName } : null,
     teams: stored.teams.map(({ id }) => id),
+    storedTeams: stored.teams,
     year: stored.year,
     month: stored.month,
     status: stored.status,

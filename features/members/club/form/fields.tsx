@@ -1,4 +1,5 @@
 import { useProfessions } from '@/data/lookups/hooks';
+import { idsOf } from '@/data/shared/options';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -10,7 +11,6 @@ import {
   SearchSelect,
 } from '@/shell/uiKit';
 
-import { afterChange } from '../../form/choices';
 import type { ChangeFamily, FamilyEntries } from './family';
 
 interface Props {
@@ -22,17 +22,16 @@ interface Props {
 
 export function SportsField({ entries: { sportIds }, change }: Props) {
   const { t } = useTranslation();
-  const query = useSports();
-  const sports = query.data ?? [];
+  const sports = useSports();
   return (
     <RecordsSelect
       label={t('members.sports')}
       placeholder={t('members.selectSports')}
-      records={sports}
-      query={query}
+      records={sports.data ?? []}
+      query={sports}
       detailOf={({ branch }) => branch}
       chosen={sportIds}
-      onChange={(chosen) => change({ sportIds: afterChange(sportIds, sports, chosen) })}
+      onChange={(chosen) => change({ sportIds: idsOf(chosen) })}
     />
   );
 }

@@ -58,8 +58,9 @@ export function CreateCertificateModal({ open, onClose, failTitle }: Props) {
   const reasonOf = (failure: Error) => {
     if (!(failure instanceof AwardStopped)) return failureMessage(failure, t);
     const { done, left, cause } = failure;
+    const name = nameIn(recipients, left[0]) ?? '—';
     const reason = failureMessage(cause, t);
-    return t('rewards.certificates.stopped', { done, count: done + left.length, reason });
+    return t('rewards.certificates.stopped', { done, count: done + left.length, name, reason });
   };
   const { mutateAsync: create } = useCreateCertificate();
   const createOrKeep = (entries: AwardEntries) =>
