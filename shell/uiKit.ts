@@ -123,7 +123,7 @@ export { useMatches, toggled } from '@/ui/form/select/matches';
 export { MultiSelectSearch } from '@/ui/form/select/MultiSelectSearch';
 export { useExclusiveDropdown } from '@/ui/form/select/openDropdowns';
 export { optionLabels } from '@/ui/form/select/optionLabels';
-export { OptionList } from '@/ui/form/select/OptionList';
+export { IN_VIEW, OptionList } from '@/ui/form/select/OptionList';
 export { OptionRow, OptionEmpty } from '@/ui/form/select/OptionRow';
 export { PersonField } from '@/ui/form/select/PersonField';
 export { RecordsSelect } from '@/ui/form/select/RecordsSelect';

@@ -44,6 +44,19 @@ test('ids of another kind say nothing of anybody', async () => {
   expect(shown.current).toEqual(people);
 });
 
+test('names are asked for in the order of those shown, and one that came to nothing says nothing of the next', async () => {
+  const before = club().requests.length;
+  club().twist(`GET ${REGISTER}`, { status: 429, times: 1 });
+  const people = [...OMAR, ...MALEK];
+  const shown = renderInApp(() => useNamesakeFacts(people, [...MALEK, ...OMAR], 'Player')).result;
+  await rest();
+  const searches = club()
+    .requests.slice(before)
+    .map(({ query }) => query.search);
+  expect(searches).toEqual(['Malek Rizk', 'Omar Khalil']);
+  expect(shown.current.map((person) => 'sport' in person)).toEqual([true, true, false, false, false]);
+});
+
 test('a register that refuses isn’t asked again', async () => {
   const before = asked();
   const reopen = club().twist(`GET ${REGISTER}`, { status: 403 });

@@ -1,5 +1,6 @@
 import { useQueries } from '@tanstack/react-query';
 
+import { mayPass } from '@/core/server/api';
 import { inOrder } from '@/core/server/inOrder';
 import { afterTyping, useMayRead } from '@/data/shared/hooks';
 import { idsOf } from '@/data/shared/options';
@@ -29,7 +30,7 @@ const REGISTER = 'register';
 
 /**
  * People, of whom the namesakes among those shown bear what the club's register knows of them. It is asked for one name
- * after the other, and left alone once it has refused: then they are counted.
+ * after the other, in the order of those shown, and left alone once it has refused: then they are counted.
  */
 export function useNamesakeFacts<Row extends Person>(
   people: readonly Row[],
@@ -37,8 +38,11 @@ export function useNamesakeFacts<Row extends Person>(
   role = '',
 ): Row[] {
   const mayRead = useMayRead();
-  const ids = new Map<string, Set<string>>();
-  for (const { id, name } of namesakesOf(people, shown)) ids.set(name, (ids.get(name) ?? new Set()).add(id));
+  const names = new Map(people.map(({ id, name }) => [id, name]));
+  const ids = new Map(
+    shown.flatMap(({ id }) => names.get(id) ?? []).map((name) => [name, new Set<string>()]),
+  );
+  for (const { id, name } of people) ids.get(name)?.add(id);
   // A longer list is read by typing.
   const shared = [...ids].filter(([, namesakes]) => namesakes.size > 1).slice(0, FIRST_SHOWN);
 
@@ -51,8 +55,9 @@ export function useNamesakeFacts<Row extends Person>(
           inOrder(REGISTER, async () => {
             if (client.getQueryData(closed)) return null;
             const users = await getSystemUsers({ search: name, userType: role, size: 200 }, signal).catch(
-              () => {
-                if (!signal.aborted) client.setQueryData(closed, true);
+              (failure) => {
+                if (signal.aborted || mayPass(failure)) throw failure;
+                client.setQueryData(closed, true);
               },
             );
             return users?.items.filter((user) => user.name === name && !user.noId) ?? null;

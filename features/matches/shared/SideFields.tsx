@@ -64,6 +64,7 @@ export function SideFields({ fields, change, rivals, locked }: Props) {
             whole
             label={t('matches.athlete')}
             placeholder={orSportFirst(t('matches.selectAthlete'))}
+            emptyHint={orSportFirst(t('form.noOptions'))}
             people={athletes.data ?? []}
             query={athletes}
             value={playerId ? { id: playerId, name: athlete } : null}

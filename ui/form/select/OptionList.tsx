@@ -2,6 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { useEffect, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ROW_HEIGHT } from './OptionRow';
@@ -13,6 +14,8 @@ interface Props<T> {
   /** What the options were found by: a new search begins at their top. */
   search?: string;
   maxHeight?: number;
+  /** Hears which option stands at the top. */
+  onView?: (first: number) => void;
   children: (option: T, last: boolean) => ReactElement;
 }
 
@@ -21,12 +24,27 @@ const SHORT = 40;
 /** Whoever sees half a row knows that there are more. */
 const LIST_HEIGHT = 5.5 * ROW_HEIGHT;
 
+/** How many rows can be seen at once. */
+export const IN_VIEW = 7;
+
+const telling =
+  (count: number, onView: (first: number) => void) =>
+  ({ nativeEvent: { contentOffset, contentSize } }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    onView(Math.max(Math.floor((contentOffset.y / contentSize.height) * count), 0));
+
 /** The scrolling rows of a panel. */
 export function OptionList<T>(props: Props<T>) {
   return props.options.length > SHORT ? <LongList {...props} /> : <ShortList {...props} />;
 }
 
-function ShortList<T>({ options, selected = 0, search, maxHeight = LIST_HEIGHT, children }: Props<T>) {
+function ShortList<T>({
+  options,
+  selected = 0,
+  search,
+  maxHeight = LIST_HEIGHT,
+  onView,
+  children,
+}: Props<T>) {
   const list = useRef<ScrollView>(null);
   const begun = useRef(false);
   // Its room changes with the field, which grows and shrinks with what is chosen.
@@ -44,6 +62,8 @@ function ShortList<T>({ options, selected = 0, search, maxHeight = LIST_HEIGHT, 
       keyboardShouldPersistTaps="handled"
       nestedScrollEnabled
       onLayout={begin}
+      onScroll={onView && telling(options.length, onView)}
+      scrollEventThrottle={100}
     >
       {options.map((option, index) => (
         <View key={index}>{children(option, index === options.length - 1)}</View>
@@ -53,7 +73,7 @@ function ShortList<T>({ options, selected = 0, search, maxHeight = LIST_HEIGHT, 
 }
 
 /** Virtualised: only the options in view are drawn. */
-function LongList<T>({ options, selected = 0, search, maxHeight = LIST_HEIGHT, children }: Props<T>) {
+function LongList<T>({ options, selected = 0, search, maxHeight = LIST_HEIGHT, onView, children }: Props<T>) {
   const list = useRef<FlashListRef<T>>(null);
   useEffect(() => {
     if (search) list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -68,6 +88,8 @@ function LongList<T>({ options, selected = 0, search, maxHeight = LIST_HEIGHT, c
         maintainVisibleContentPosition={{ disabled: true }}
         keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
+        onScroll={onView && telling(options.length, onView)}
+        scrollEventThrottle={100}
       />
     </View>
   );

@@ -34,17 +34,22 @@ interface Props<Option extends NamedOption> {
   noResults?: string;
   showLabel?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** Hears which result stands at the top. */
+  onView?: (first: number) => void;
 }
 
 /** Records that the owner finds, typically on the server. */
 export function SearchPicker<Option extends NamedOption>(props: Props<Option>) {
   const { label, valueName, placeholder, search, open, required = true } = props;
   const { t } = useTranslation();
-  const searching = optionsState(props.query) === 'coming';
+  const state = optionsState(props.query);
+  const failure = state === 'failed' ? t('errors.loadFailedTitle') : undefined;
   return (
     <SelectField
       label={label}
       required={required}
+      hint={failure}
+      error={required ? failure : undefined}
       showLabel={props.showLabel}
       open={open}
       onOpenChange={props.onOpenChange}
@@ -59,7 +64,7 @@ export function SearchPicker<Option extends NamedOption>(props: Props<Option>) {
         onChangeText={props.onSearchChange}
         placeholder={props.searchPlaceholder ?? t('form.searchNamedHint', { label: label.toLowerCase() })}
         accessibilityLabel={t('qrcodes.searchNamed', { label })}
-        trailing={searching && <ActivityIndicator size="small" color={colors.brandInk} />}
+        trailing={state === 'coming' && <ActivityIndicator size="small" color={colors.brandInk} />}
       />
       <Results {...props} />
     </SelectField>
@@ -78,7 +83,7 @@ function Results<Option extends NamedOption>(props: Props<Option>) {
     return <OptionEmpty>{reason}</OptionEmpty>;
   }
   return (
-    <OptionList options={results} search={search}>
+    <OptionList options={results} search={search} onView={props.onView}>
       {(option, last) => (
         <OptionRow
           icon="person"

@@ -228,6 +228,7 @@ test.each<[string, (query: QueryState, names: string[]) => ReactElement]>([
   );
   // The panel is closed while the read fails, and must know of it all the same.
   await act(async () => {});
+  if (name === field.label) expect(screen.getByText('Couldn’t load this')).toBeVisible();
   fireEvent.press(button(name));
   expect(screen.getByText('No way')).toBeVisible();
 

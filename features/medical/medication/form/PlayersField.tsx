@@ -20,7 +20,7 @@ interface Props {
 export function PlayersField({ chosen, onChange, group }: Props) {
   const { t } = useTranslation();
   const players = useClubPlayers();
-  const { told } = usePeopleLabels(players.data ?? [], chosen, [], PLAYER_ROLE);
+  const { told } = usePeopleLabels(players.data ?? [], chosen, PLAYER_ROLE);
   const pick = (player: NamedOption) => {
     if (!group) return onChange([player]);
     const others = chosen.filter(({ id }) => id !== player.id);
