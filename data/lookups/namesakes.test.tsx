@@ -25,7 +25,12 @@ test('namesakes bear what tells them apart, and nobody else is asked for', async
   const shown = show(people);
   expect(shown.current).toEqual(people);
   await rest();
-  expect(shown.current).toMatchObject([{ sport: holds('Football') }, { sport: holds('Taekwondo') }, {}, {}]);
+  expect(shown.current).toMatchObject([
+    { detail: holds('Football') },
+    { detail: holds('Taekwondo') },
+    {},
+    {},
+  ]);
   expect(shown.current.slice(2)).toEqual(people.slice(2));
   expect(asked() - before).toBe(1);
 });
@@ -54,7 +59,7 @@ test('names are asked for in the order of those shown, and one that came to noth
     .requests.slice(before)
     .map(({ query }) => query.search);
   expect(searches).toEqual(['Malek Rizk', 'Omar Khalil']);
-  expect(shown.current.map((person) => 'sport' in person)).toEqual([true, true, false, false, false]);
+  expect(shown.current.map((person) => 'detail' in person)).toEqual([true, true, false, false, false]);
 });
 
 test('a register that refuses isn’t asked again', async () => {

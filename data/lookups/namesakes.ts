@@ -71,8 +71,8 @@ export function useNamesakeFacts<Row extends Person>(
     shared.flatMap(([, namesakes], at) => tellApart([...namesakes], answers[at]?.data)),
   );
   return people.map((person) => {
-    const sport = details.get(person.id);
-    return sport === undefined ? person : { ...person, phone: '', sport };
+    const detail = details.get(person.id);
+    return detail === undefined ? person : { ...person, detail };
   });
 }
 

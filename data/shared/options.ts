@@ -36,13 +36,15 @@ export interface Person extends NamedOption {
   sport?: string;
   /** In the team, or in the club. */
   position?: string;
+  /** What the register says of a namesake, in as few words as tell him apart: "Padel". */
+  detail?: string;
 }
 
 /** What tells people of one name apart, for labels. */
-export const byPerson = ({ id, name, phone = '', sport = '', position = '' }: Person) => ({
+export const byPerson = ({ id, name, phone = '', sport = '', position = '', detail }: Person) => ({
   id,
   name,
-  detail: [phone, sport, position],
+  detail: detail === undefined ? [phone, sport, position] : ['', detail, position],
 });
 
 /** Reads a lookup. A choice is written by its id, so a row without one isn't offered; a bare text is its own id. */
