@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 
 import { UnderHeading } from '@/ui/base/headings';
 import { column } from '@/ui/screen/column';
@@ -20,7 +20,12 @@ export function FormBody({ head, children }: Props) {
   const offset = useRef(0);
 
   function revealField() {
-    const field = TextInput.State.currentlyFocusedInput?.();
+    if (Platform.OS === 'web') {
+      const field = TextInput.State.currentlyFocusedField() as unknown as HTMLElement | null;
+      field?.scrollIntoView({ block: 'nearest' });
+      return;
+    }
+    const field = TextInput.State.currentlyFocusedInput();
     const view = scroller.current?.getNativeScrollRef?.();
     view?.measureInWindow((_x, top, _width, height) => {
       field?.measureInWindow((_fieldX, y, _fieldWidth, fieldHeight) => {

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 /** A browser on a desk has no keyboard on its screen, and one on a phone tells when it comes. */
@@ -19,5 +20,24 @@ export const keyboardTop = () => {
   return offsetTop + height;
 };
 
-export const useScreenSpace = (): { height: number; keyboard: number } =>
-  spaceAround(useWindowDimensions().height);
+/** The browser doesn't know that there is room for the keyboard, and moves the page up to the field. */
+function movePageBack() {
+  // Whoever has enlarged the page moves it too.
+  if (window.visualViewport && window.visualViewport.scale > 1.1) return;
+  window.scrollTo(0, 0);
+  // Android's browser does it for this one only.
+  document.documentElement.scrollIntoView();
+}
+
+/** Whoever asks makes the room. */
+export function useScreenSpace(): { height: number; keyboard: number } {
+  const space = spaceAround(useWindowDimensions().height);
+  const isCovered = space.keyboard > 0;
+  useEffect(() => {
+    if (!isCovered) return;
+    movePageBack();
+    window.visualViewport?.addEventListener('scroll', movePageBack);
+    return () => window.visualViewport?.removeEventListener('scroll', movePageBack);
+  }, [isCovered]);
+  return space;
+}
