@@ -18,6 +18,10 @@
   page.lang = language;
   page.className = isKnown ? appearance : 'visitor';
   document.querySelector('[name=theme-color]').content = getComputedStyle(page).backgroundColor;
+  // An iPhone enlarges the page for a field of small letters, and leaves it so. Its users can pinch all the same; those of
+  // other phones couldn't any more.
+  if (CSS.supports('-webkit-touch-callout', 'none'))
+    document.querySelector('[name=viewport]').content += ', maximum-scale=1';
   // The app would come to the same, one drawing later.
   if (!isKnown && location.pathname === '/') history.replaceState(null, '', '/landing');
   if (!isKnown && location.pathname !== '/landing') page.classList.add('elsewhere');
