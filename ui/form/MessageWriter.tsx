@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { useLayoutEffect, useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { Platform, View } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
@@ -23,14 +25,25 @@ interface Props {
   children?: ReactNode;
 }
 
+/** Elsewhere the field itself grows with its text. */
+const NEEDS_HEIGHT = Platform.OS === 'web' && !CSS.supports('field-sizing', 'content');
+
 /** A line to write and send, under what has been said. */
 export function MessageWriter({ place, send, failTitle, tell, busy = false, children, ...words }: Props) {
   const { text, type, isReady, submit } = useUnsent(place, send, failTitle, tell);
   const ready = isReady && !busy;
+  const input = useRef<TextInput>(null);
+  useLayoutEffect(() => {
+    if (!NEEDS_HEIGHT) return;
+    const field = input.current as unknown as HTMLTextAreaElement;
+    field.style.height = '0';
+    field.style.height = `${field.scrollHeight}px`;
+  }, [text]);
   return (
     <View style={[styles.writer, !children && styles.inset]}>
       {children}
       <KitInput
+        ref={input}
         multiline
         value={text}
         onChangeText={type}
