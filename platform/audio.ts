@@ -9,9 +9,9 @@ import {
 } from 'expo-audio';
 import { useEffect } from 'react';
 
-import type { Recorder, Sound } from './audio.types';
+import type { Recorder, RecordedFile, Sound } from './audio.types';
 
-export type { Recorder, Sound };
+export type { Recorder, RecordedFile, Sound };
 
 /**
  * Sound that plays also while the phone is silent, and whether the microphone may be on. Without this
@@ -59,7 +59,8 @@ export function useRecorder(): Recorder {
     async stop() {
       // Android answers with the file, or with none where it was stopped too soon to hold a sound. An iPhone says nothing.
       const answer = (await recorder.stop()) as { url?: string } | undefined | null;
-      return answer ? (answer.url ?? null) : recorder.uri;
+      const uri = answer ? answer.url : recorder.uri;
+      return uri ? { uri, format: 'm4a' } : null;
     },
   };
 }

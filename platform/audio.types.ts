@@ -8,9 +8,12 @@ export type Sound = {
   pause(): void;
 };
 
+/** Some browsers know no m4a. */
+export type RecordedFile = { uri: string; format: 'm4a' | 'webm' };
+
 export type Recorder = {
   durationMillis: number;
   start(): Promise<void>;
-  /** Ends the recording and gives the address of its file, or null when there is none. */
-  stop(): Promise<string | null>;
+  /** Ends the recording and gives its file, or null when there is none. */
+  stop(): Promise<RecordedFile | null>;
 };

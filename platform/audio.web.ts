@@ -1,15 +1,24 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { Recorder, Sound } from './audio.types';
+import type { Recorder, RecordedFile, Sound } from './audio.types';
 import { keepFile } from './browserFiles';
 
-export type { Recorder, Sound };
+export type { Recorder, RecordedFile, Sound };
 
 /** A browser plays and records without being put into a mode. */
 export async function setAudioMode(_mode: { playsInSilentMode: boolean; allowsRecording: boolean }) {}
 
 const SILENT = { loaded: false, playing: false, duration: 0, position: 0 };
-const EVENTS = ['loadeddata', 'durationchange', 'play', 'pause', 'timeupdate', 'seeked', 'error'] as const;
+const EVENTS = [
+  'loadedmetadata',
+  'suspend',
+  'durationchange',
+  'play',
+  'pause',
+  'timeupdate',
+  'seeked',
+  'error',
+] as const;
 
 /** One player for one file. It goes back to the start when it has played to the end. */
 export function useSound(uri: string): Sound {
@@ -21,7 +30,10 @@ export function useSound(uri: string): Sound {
     audio.current = player;
     const report = () =>
       setState({
-        loaded: player.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA,
+        // Before it is played, an iPhone loads only how long it is, or nothing.
+        loaded:
+          player.readyState >= HTMLMediaElement.HAVE_METADATA ||
+          player.networkState === HTMLMediaElement.NETWORK_IDLE,
         playing: !player.paused,
         // A recording made in the browser tells its length only once it has been played.
         duration: Number.isFinite(player.duration) ? player.duration : 0,
@@ -57,12 +69,15 @@ export async function requestMicrophone(): Promise<boolean> {
 /** Records one voice note after the other. */
 export function useRecorder(): Recorder {
   const recorder = useRef<MediaRecorder | null>(null);
+  const content = useRef<Promise<Blob> | null>(null);
   const [startedAt, setStartedAt] = useState<number | null>(null);
   const [now, setNow] = useState(0);
 
   useEffect(() => {
     if (startedAt === null) return;
-    const clock = setInterval(() => setNow(Date.now()), 250);
+    const clock = setInterval(() => {
+      if (recorder.current?.state === 'recording') setNow(Date.now());
+    }, 250);
     return () => clearInterval(clock);
   }, [startedAt]);
 
@@ -74,21 +89,25 @@ export function useRecorder(): Recorder {
     async start() {
       const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
       const mimeType = ['audio/mp4', 'audio/webm'].find((type) => MediaRecorder.isTypeSupported(type));
-      recorder.current = new MediaRecorder(stream, { mimeType });
-      recorder.current.start();
+      const current = new MediaRecorder(stream, { mimeType });
+      // It ends by itself when the microphone goes away, and what was said until then can still be had.
+      content.current = new Promise((resolve) => {
+        current.ondataavailable = ({ data }) => resolve(data);
+      });
+      current.start();
+      recorder.current = current;
       setStartedAt(Date.now());
     },
     async stop() {
       const current = recorder.current;
       recorder.current = null;
       setStartedAt(null);
-      if (!current || current.state === 'inactive') return null;
-      const content = new Promise<Blob>((resolve) => {
-        current.ondataavailable = ({ data }) => resolve(data);
-      });
-      current.stop();
+      if (!current || !content.current) return null;
+      if (current.state !== 'inactive') current.stop();
       stopListening(current.stream);
-      return keepFile(new File([await content], 'voice-note', { type: current.mimeType }));
+      const { mimeType: type } = current;
+      const uri = keepFile(new File([await content.current], 'voice-note', { type }));
+      return { uri, format: type.includes('webm') ? 'webm' : 'm4a' };
     },
   };
 }

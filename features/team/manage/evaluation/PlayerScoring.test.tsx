@@ -89,7 +89,7 @@ test('a note isn’t left behind unasked while it is on its way, or being spoken
 
 test('one note is spoken at a time, and neither a search nor a colleague takes it away', async () => {
   jest.mocked(requestMicrophone).mockResolvedValue(true);
-  const stop = jest.fn().mockResolvedValue('file:///note.m4a');
+  const stop = jest.fn().mockResolvedValue({ uri: 'file:///note.m4a', format: 'm4a' });
   jest.mocked(useRecorder).mockReturnValue({ durationMillis: 0, start: jest.fn(), stop });
   render(<PlayerScoring teamId="3" kpiId="1" metricId="2" />, { wrapper: InApp });
   const search = await screen.findByLabelText('Search players');

@@ -32,7 +32,7 @@ test('a voice note is recorded once the microphone is allowed, and handed over w
     await press('Record a voice note');
     expect(setAudioMode).toHaveBeenLastCalledWith(expect.objectContaining({ allowsRecording: true }));
     screen.getByText('Stop recording 1:15');
-    recorder.stop.mockResolvedValue(uri);
+    recorder.stop.mockResolvedValue({ uri, format: 'm4a' });
     await press('Stop recording');
     const name = expect.stringMatching(/^voice-note-\d+\.m4a$/);
     expect(onChange).toHaveBeenLastCalledWith({ uri, name, type: 'audio/m4a' });

@@ -4,6 +4,7 @@ import { Pressable } from 'react-native';
 import type { PickedFile } from '@/core/server/files';
 import { useTranslation } from '@/i18n/useTranslation';
 import { requestMicrophone, setAudioMode, useRecorder } from '@/platform/audio';
+import type { RecordedFile } from '@/platform/audio';
 import { keepAwake } from '@/platform/keepAwake';
 import { AddRowButton, Alert, clock, FormHint, Icon, InSight, ListedItem, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -37,9 +38,11 @@ export function VoiceNoteRecorder({ value, microphone, onChange, onRecording }: 
   if (microphone === 'here') {
     return (
       <Recording
-        onEnd={(uri) => {
+        onEnd={(file) => {
           onRecording(false);
-          if (uri) onChange({ uri, name: `voice-note-${Date.now()}.m4a`, type: 'audio/m4a' });
+          if (!file) return;
+          const { uri, format } = file;
+          onChange({ uri, name: `voice-note-${Date.now()}.${format}`, type: `audio/${format}` });
         }}
       />
     );
@@ -62,7 +65,7 @@ export function VoiceNoteRecorder({ value, microphone, onChange, onRecording }: 
 }
 
 /** Records for as long as it is there. A list has many recorders to offer, and the phone only one microphone. */
-function Recording({ onEnd }: { onEnd: (uri: string | null) => void }) {
+function Recording({ onEnd }: { onEnd: (file: RecordedFile | null) => void }) {
   const { t } = useTranslation();
   const { durationMillis, start, stop } = useRecorder();
   // A call ends a recording from outside, and what was said until then can still be had.
