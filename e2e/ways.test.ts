@@ -27,6 +27,25 @@ test.describe('a coach', () => {
     await expect(page).toHaveTitle(/^Dashboard · /);
   });
 
+  test('never leaves the site by closing a dialog, also where a browser doesn’t say what lies below', async ({
+    page,
+  }) => {
+    await page.addInitScript(() => Object.defineProperty(window, 'navigation', { value: undefined }));
+    await page.goto('/favicon.ico');
+    await page.goto('/');
+    await button(page, 'Sports').click();
+    await expect(page).toHaveTitle(/^Sports/);
+    await page.goBack();
+    await button(page, 'Profile').click();
+    const sheet = page.getByRole('dialog');
+    await expect(sheet).toBeVisible();
+    await page.goBack();
+    await expect(sheet).toBeHidden();
+    await expect(page).toHaveTitle(/^Dashboard/);
+    await page.goBack();
+    await expect(page).toHaveURL(/ico$/);
+  });
+
   test('is asked before the browser’s own way back drops what is typed', async ({ phoneOf, club }) => {
     const page = await phoneOf('admin');
     await page.goto('/more');

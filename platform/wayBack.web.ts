@@ -31,18 +31,28 @@ interface Entry {
 const { navigation } = window as { navigation?: { currentEntry?: Entry; entries: () => Entry[] } };
 
 /** How many pages lie below this one. */
-const depth = () => navigation?.currentEntry?.index;
+const depth = (): number => navigation?.currentEntry?.index ?? history.state?.depth ?? 0;
+
+// There each page of the app holds its number.
+if (!navigation)
+  for (const [change, more] of [
+    ['pushState', 1],
+    ['replaceState', 0],
+  ] as const) {
+    const write = history[change].bind(history);
+    history[change] = (state, ...place) => write({ ...state, depth: depth() + more }, ...place);
+  }
 
 /** Going back from the first page would end the app. So a layer over it gets a second one to go back from. */
 function makeRoom(): void {
-  const below = navigation ? navigation.entries()[(depth() ?? 0) - 1]?.sameDocument : history.length > 1;
+  const below = navigation ? navigation.entries()[depth() - 1]?.sameDocument : depth() > 0;
   if (below) return;
   const { state } = history;
   history.replaceState({ ...state, floor: true }, '');
   history.pushState(state, '');
 }
 
-let home: number | undefined;
+let home = 0;
 /** What closes the layer, once the browser is on its page again: it may ask something, which is a layer too. */
 let returning: (() => void) | undefined;
 
@@ -71,9 +81,8 @@ function goBack(event: PopStateEvent): void {
     returning = undefined;
     closeNow();
   } else if (close) {
-    const here = depth();
     returning = close;
-    step(here === undefined || home === undefined ? 1 : home - here);
+    step(home - depth());
   } else history.back();
 }
 // Registered with the first script, before the router listens.
