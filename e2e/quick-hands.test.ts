@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, held, test } from './journey';
 import type { TestClub } from '../club-server/testing';
@@ -105,4 +105,37 @@ test('two colleagues edit one match, and neither undoes the other', async ({ pag
   await expect(type(page)).toBeHidden();
   // An open form follows what is stored.
   await expect(type(other)).toContainText('Friendly');
+});
+
+test('letting go of a held row chooses nothing from the menu that opens under the finger', async ({
+  page,
+}) => {
+  const row = page.getByRole('button', { name: /^Actions for/ }).nth(1);
+  const choice = page.getByRole('dialog').getByRole('button', { name: /^Resolved/ });
+  const middleOf = (place: Locator) =>
+    place.evaluate((element) => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      return { x: x + width / 2, y: y + height / 2 };
+    });
+  const openAlerts = async () => {
+    await page.goto('/coach-evaluations?tab=anomalies');
+    await page.getByRole('tab', { name: 'Alerts', exact: true }).click();
+  };
+  await openAlerts();
+  await row.click();
+  await choice.click({ trial: true });
+  const place = await middleOf(choice);
+
+  await openAlerts();
+  await row.hover();
+  await page.mouse.wheel(0, (await middleOf(row)).y - place.y);
+  await expect.poll(async () => Math.abs((await middleOf(row)).y - place.y)).toBeLessThan(5);
+  const finger = await page.context().newCDPSession(page);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place] });
+  await choice.waitFor();
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  // The next touch chooses.
+  await page.waitForTimeout(500);
+  await choice.click();
+  await expect(choice).toBeHidden();
 });

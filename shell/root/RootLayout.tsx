@@ -2,6 +2,7 @@ import { startTransition, useEffect, useState } from 'react';
 
 import { addressIsRead, hideStartPicture, tappedScript } from '@/platform/startPicture';
 import '@/platform/wayBack';
+import '@/ui/base/DialogWindow';
 import '@/ui/base/keyboardFocus';
 import { ErrorBoundary } from '@/ui/state/ErrorBoundary';
 

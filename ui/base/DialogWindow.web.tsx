@@ -24,14 +24,27 @@ document.head.append(style);
 
 /** Whether a dialog has come or gone since the first of several quick taps in one place. */
 let isOtherGround = false;
+/** Whether one has done so under the finger, as the menu of a row that is held. */
+let isHeld = false;
+let isDown = false;
+window.addEventListener('pointerdown', () => (isDown = true), true);
+/** The tap of a finger comes right after it has gone up. Keys and screen readers press without one. */
+function letGo(): void {
+  isDown = false;
+  setTimeout(() => (isHeld = false), 400);
+}
+window.addEventListener('pointerup', letGo, true);
+window.addEventListener('pointercancel', letGo, true);
+
 function changeGround(): void {
   isOtherGround = true;
+  isHeld ||= isDown;
   keepKeyboard();
 }
 
-/** The second of them meant what the first one did, not what stands there now. */
+/** The second of them meant what the first one did, and a finger what it came down on, not what stands there now. */
 function stopStrayTap(event: MouseEvent): void {
-  if (event.detail < 2) isOtherGround = false;
+  if (event.detail < 2 && !isHeld) isOtherGround = false;
   if (!isOtherGround) return;
   event.preventDefault();
   event.stopImmediatePropagation();
