@@ -5,7 +5,8 @@ import { uppermostDialog } from '@/platform/uppermostDialog';
 const ring = document.createElement('style');
 ring.textContent = `
   :where(:focus-visible) { outline-offset: 2px; scroll-margin: 12px 12px 116px }
-  :where(dialog :focus-visible) { scroll-margin-bottom: 12px }`;
+  :where(dialog :focus-visible) { scroll-margin-bottom: 12px }
+  :where(:root:not(.keys) :focus-visible) { outline: none }`;
 document.head.append(ring);
 
 interface Place {
@@ -33,6 +34,8 @@ let byKeyboard = false;
 /** Whoever has gone on by now isn't taken anywhere. */
 function goOn(event: Event) {
   byKeyboard = event.type === 'keydown';
+  // Safari would draw a ring around the first control of a dialog, in whatever way that was opened.
+  document.documentElement.classList.toggle('keys', byKeyboard);
   removal.disconnect();
   arrival?.disconnect();
 }
