@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { toQR } from 'toqr';
 
@@ -6,6 +7,11 @@ import { colors, luminance, radius } from '@/theme';
 
 /** How much of a code may be lost and it is still read: 15 %. */
 const MEDIUM = 0;
+
+/** A browser that darkens sites would leave dark on dark. */
+const ownColors = Platform.select({
+  web: { colorScheme: 'only light', forcedColorAdjust: 'none' } as ViewStyle,
+});
 
 interface Props {
   text: string;
@@ -21,7 +27,7 @@ export function QrCode({ text, size }: Props) {
   // The light around a code belongs to it.
   const margin = (4 / width) * size;
   return (
-    <View style={{ padding: margin, borderRadius: radius.lg, backgroundColor: light }}>
+    <View style={[{ padding: margin, borderRadius: radius.lg, backgroundColor: light }, ownColors]}>
       <Svg width={size} height={size} viewBox={`0 0 ${width} ${width}`}>
         <Path d={darkRuns(modules, width)} fill={dark} />
       </Svg>
