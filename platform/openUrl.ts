@@ -14,8 +14,11 @@ export async function openWebUrl(url: string): Promise<void> {
   await Linking.openURL(url.trim());
 }
 
+/** A browser would open an empty tab beside the e-mail. Phones have none, and ignore it. */
+const links: { openURL: (url: string, tab: string) => Promise<unknown> } = Linking;
+
 /** Opens what `openWebUrl` opens, and also calls a "tel:" number or writes to a "mailto:" address. */
 export async function openUrl(url: string): Promise<void> {
   if (!CONTACT.test(url.trim())) return openWebUrl(url);
-  await Linking.openURL(url.trim());
+  await links.openURL(url.trim(), '_self');
 }
