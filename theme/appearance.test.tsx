@@ -23,6 +23,10 @@ test('a switch without a point is immediate and kept', async () => {
   expect(result.current.store.appearance).toBe('dark');
   expect(activeAppearance()).toBe('dark');
   await waitFor(async () => expect(await readDocument('app-appearance')).toBe('dark'));
+  // The router may draw the app anew, with what the start has read.
+  const anew = renderHook(useBoth, { wrapper: ThemeProvider }).result.current.store;
+  expect(anew.appearance).toBe('dark');
+  act(() => anew.setAppearance('light'));
 });
 
 test('a switch from a point is kept at once, waits for its circle, and the last point holds', async () => {

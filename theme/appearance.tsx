@@ -34,6 +34,9 @@ const ThemeContext = createContext<ThemeStore>({
   toggle: doNothing,
 });
 
+/** What was chosen in this run. Drawn anew, the app goes on as it was, not as it started. */
+let chosen: Appearance | undefined;
+
 type ThemeProviderProps = { children: ReactNode; initialAppearance?: Appearance; brand?: BrandId };
 
 export function ThemeProvider({
@@ -42,11 +45,13 @@ export function ThemeProvider({
   brand = ACTIVE_BRAND_ID,
 }: ThemeProviderProps) {
   const [appearance, setState] = useState(() => {
-    setActiveTheme(themeFor(brand, initialAppearance));
-    return initialAppearance;
+    const first = chosen ?? initialAppearance;
+    setActiveTheme(themeFor(brand, first));
+    return first;
   });
 
   const setAppearance = (next: Appearance) => {
+    chosen = next;
     setActiveTheme(themeFor(brand, next));
     setState(next);
     void saveStoredAppearance(next);
