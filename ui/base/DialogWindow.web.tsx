@@ -28,7 +28,7 @@ let isOtherGround = false;
 let isHeld = false;
 let isDown = false;
 window.addEventListener('pointerdown', () => (isDown = true), true);
-/** The tap of a finger comes right after it has gone up. Keys and screen readers press without one. */
+/** The tap of a finger comes right after it has gone up. */
 function letGo(): void {
   isDown = false;
   setTimeout(() => (isHeld = false), 400);
@@ -44,7 +44,8 @@ function changeGround(): void {
 
 /** The second of them meant what the first one did, and a finger what it came down on, not what stands there now. */
 function stopStrayTap(event: MouseEvent): void {
-  if (event.detail < 2 && !isHeld) isOtherGround = false;
+  // Keys and screen readers press without a touch: that is the zeroth of them.
+  if (event.detail === 0 || (event.detail === 1 && !isHeld)) isOtherGround = false;
   if (!isOtherGround) return;
   event.preventDefault();
   event.stopImmediatePropagation();
