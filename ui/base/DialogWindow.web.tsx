@@ -27,14 +27,12 @@ let isOtherGround = false;
 /** Whether one has done so under the finger, as the menu of a row that is held. */
 let isHeld = false;
 let isDown = false;
-window.addEventListener('pointerdown', () => (isDown = true), true);
-/** The tap of a finger comes right after it has gone up. */
-function letGo(): void {
-  isDown = false;
-  setTimeout(() => (isHeld = false), 400);
+function followFinger({ type }: PointerEvent): void {
+  isDown = type === 'pointerdown';
+  if (isDown) isHeld = false;
 }
-window.addEventListener('pointerup', letGo, true);
-window.addEventListener('pointercancel', letGo, true);
+for (const type of ['pointerdown', 'pointerup', 'pointercancel'] as const)
+  window.addEventListener(type, followFinger, true);
 
 function changeGround(): void {
   isOtherGround = true;
@@ -44,7 +42,7 @@ function changeGround(): void {
 
 /** The second of them meant what the first one did, and a finger what it came down on, not what stands there now. */
 function stopStrayTap(event: MouseEvent): void {
-  // Keys and screen readers press without a touch: that is the zeroth of them.
+  // Keys and screen readers press without a finger, and count no taps.
   if (event.detail === 0 || (event.detail === 1 && !isHeld)) isOtherGround = false;
   if (!isOtherGround) return;
   event.preventDefault();
