@@ -60,8 +60,8 @@ export function flattenErrors(value: unknown, field = '', row?: string): string 
 }
 
 /**
- * Whether a list has a place for each record that was sent: an empty one where nothing is wrong, else a list for each
- * refused field. What tells one failure after the other has texts of its own.
+ * Whether a list has a place for each record that was sent: [{}, { date: ['Wrong'] }] refuses the second one. With texts
+ * of its own it tells one failure after the other: [{ field: 'date', message: 'Wrong' }].
  */
 function isByPlace(list: readonly unknown[]): boolean {
   const places = list.map((item) => Object.values(item ?? {}));

@@ -58,11 +58,11 @@ export const writtenName = (name: string): string => (name === '—' ? '' : name
 export const mentionedPerson = (person: unknown): string =>
   typeof person === 'string' ? person : personName(person, undefined, '');
 
-/** The id of a record that another one mentions, as a whole or by its id alone. */
+/** The id of a record that another one mentions: 3 in { team: { id: 3 } }, { team_id: 3 } and { team: 3 }. */
 export const mentionedId = (row: unknown, key: string): string =>
   pickId(asRecord(row)?.[key], ['id', 'pk']) ?? pickId(row, [`${key}_id`, key], '');
 
-/** The same where a text is the name of the record. */
+/** The same where a text is a name, and no id: { team: 'U14' }. */
 export const numberedId = (row: unknown, key: string): string =>
   pickId(asRecord(row)?.[key], ['id', 'pk']) ??
   pickId(row, [`${key}_id`]) ??

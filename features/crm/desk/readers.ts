@@ -18,6 +18,7 @@ export function readRelatedName(row: unknown, keys: Keys): string {
   return firstOf(row, keys, (found) => (typeof found === 'string' ? found : readName(found)));
 }
 
+/** `mentionedId` for a record that may stand under several keys. */
 export function readRelatedId(row: unknown, keys: Keys): string {
   return firstOf(row, keys, (found) => pickId(asRecord(found) ?? { id: found }, ['id', 'pk'], ''));
 }
@@ -46,6 +47,7 @@ export const readStatus = (row: unknown, keys: Keys, fallback = ''): string =>
 
 const FLAGS: Readonly<Record<string, boolean>> = { true: true, yes: true, false: false, no: false };
 
+/** Unlike `pickBoolean` it takes 1 and 0 for no answer, and asks the next key. */
 export function readFlag(row: unknown, keys: Keys, fallback = false): boolean {
   for (const key of keys) {
     const found = asRecord(row)?.[key];
