@@ -18,14 +18,17 @@ export function withStored<Row extends NamedOption, Stored extends NamedOption>(
   return [...offered, ...stored.filter(({ id }) => !known.has(id))];
 }
 
-/** What is chosen after a tick. What is stored stays as it is and where it is: the list may know it by another name. */
-export function afterTick<Row extends NamedOption, Stored extends NamedOption>(
+/**
+ * What is chosen after a tick. What is stored stays as it is and where it is: the list may know it by another name. What
+ * came without an id is none of the chosen, though its place may read like one.
+ */
+export function afterTick<Row extends NamedOption, Stored extends NamedOption & { noId?: true }>(
   stored: readonly Stored[] = [],
   chosen: readonly Row[],
 ): (Row | Stored)[] {
   const ids = new Set(idsOf(chosen));
   return withStored(
-    stored.filter(({ id }) => ids.has(id)),
+    stored.filter(({ id, noId }) => !noId && ids.has(id)),
     chosen,
   );
 }

@@ -13,6 +13,7 @@ test('what is stored stays as it is where something else is ticked, by whatever 
   const stored = [b, option('1', '—')];
   expect(afterTick(stored, [a, b, c])).toEqual([...stored, c]);
   expect(afterTick(stored, [a, b])).toEqual(stored);
+  expect(afterTick([{ ...gone, id: '1', noId: true }], [a])).toEqual([a]);
 });
 
 test.each([
