@@ -38,7 +38,11 @@ export function PeopleField({ people, offered, role, value, onSearchChange, ...f
         setFirst(0);
       }}
       onView={setFirst}
-      onSearchChange={(search) => onSearchChange(search, options)}
+      onSearchChange={(search) => {
+        // What is found begins at its top, and a shorter list doesn't tell so.
+        setFirst(0);
+        onSearchChange(search, options);
+      }}
       results={options.filter(({ id }) => ids.has(id))}
     />
   );
