@@ -6,9 +6,9 @@ const ARABIC_LETTER = new RegExp(`(?![\u060C\u0660-\u066C\u06F0-\u06F9])${ARABIC
 
 /**
  * Pieces in a row, or the two short sides of a match, which the club names in the reader's language. A full stop behind a
- * longer word ends a sentence, others are part of a name: "Old Town S.C."
+ * longer word ends a sentence, others are part of a name: "Old Town S.C." In "Squat 4 × 10" nobody plays.
  */
-const LINE = /·|\u2069|^(?!.*[^\s.]{4}\.(\s|$))[^,:;!?،؛؟\n]{1,40} (vs\.?|×|ضد) [^,:;!?،؛؟\n]{1,40}$/;
+const LINE = /·|\u2069|^(?!.*[^\s.]{4}\.(\s|$))[^,:;!?،؛؟\n]{1,40} (vs\.?|×(?! \d)|ضد) [^,:;!?،؛؟\n]{1,40}$/;
 
 export const isMixed = (words: string): boolean => ARABIC_LETTER.test(words) && LATIN.test(words);
 

@@ -14,6 +14,7 @@ it.each([
   ['وليد ضد Ali', toTheRight],
   ['النسور ضد Old Town S.C.', toTheRight],
   ['النسور × Old Town', toTheRight],
+  ['تمرين Squat 4 × 10', toTheLeft],
   ['نلعب مع U14 vs Red Star. احضروا', toTheLeft],
   ['٣ HIIT sessions، ٥ minutes', undefined],
   ['تذكير: مباراة U14 vs Old Town SC يوم الجمعة الساعة 10:00 ص. برجاء الحضور', toTheLeft],
