@@ -11,9 +11,11 @@ export const StoredFields = createContext<object | undefined>(undefined);
 /** Whether a field holds what it began with, and that is stored. Whatever it is, it may stay. */
 export function useIsStored(value: string): boolean {
   const stored = use(StoredFields);
-  const [start] = useState(value);
+  const [start, setStart] = useState({ stored, value });
+  // A colleague may have changed the record, and the field follows.
+  if (stored !== start.stored) setStart({ stored, value });
   // In a form of several steps a field may also begin with what was typed before.
-  return value === start && !!JSON.stringify(stored)?.includes(JSON.stringify(value));
+  return value === start.value && !!JSON.stringify(stored)?.includes(JSON.stringify(value));
 }
 
 type Count = Dispatch<SetStateAction<number>>;

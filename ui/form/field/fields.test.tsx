@@ -168,16 +168,20 @@ test('a stored phone number is checked again in another country, and stays in it
   expect(['+974', '+965', '+974'].map(told)).toEqual([false, true, false]);
 });
 
-test('a wrong phone number that another field of the record holds is still wrong', () => {
-  const field = (value: string) => (
-    <FormFields held={false} edits={{ number: '1001234567', emergency: '100123' }}>
+test('a wrong phone number that another field of the record holds is still wrong, until the club has it', () => {
+  const record = { number: '1001234567', emergency: '100123' };
+  const field = (value: string, edits = record) => (
+    <FormFields held={false} edits={edits}>
       <FormPhoneField dialCode="+20" value={value} onDialCodeChange={jest.fn()} onChangeText={jest.fn()} />
     </FormFields>
   );
   const { rerender } = render(field('1001234567'));
   rerender(field('100123'));
   fireEvent(screen.getByLabelText('Phone Number'), 'blur');
-  expect(screen.getByText('Phone numbers of this country have another length.')).toBeVisible();
+  const fault = 'Phone numbers of this country have another length.';
+  expect(screen.getByText(fault)).toBeVisible();
+  rerender(field('100123', { ...record, number: '100123' }));
+  expect(screen.queryByText(fault)).toBeNull();
 });
 
 test('a time that must follow another is offered only after it', () => {
