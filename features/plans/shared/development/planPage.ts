@@ -2,7 +2,8 @@ import { colors } from '@/theme';
 
 /**
  * The page around a plan that came as a piece of HTML, in the app's colours of the moment. Each paragraph runs its own
- * way, on the side of the whole. In a list its words do so within a `bdi`: Safari would take the dot along.
+ * way, on the side of the whole. In a list its words do so within a `span`: Safari would take the dot along, and the
+ * words of a `bdi` don't count for the side of the whole.
  */
 export const planPage = (html: string): string => `<!doctype html>
 <html>
@@ -16,12 +17,12 @@ export const planPage = (html: string): string => `<!doctype html>
   h1, h2, h3 { color: ${colors.brandInk}; }
   h1 { font-size: 20px; } h2 { font-size: 16px; } h3 { font-size: 15px; }
   h4 { font-size: 13px; color: ${colors.muted}; text-transform: uppercase; letter-spacing: .04em; }
-  p, div, h1, h2, h3, h4, td { unicode-bidi: plaintext; text-align: -webkit-match-parent; }
+  p, div, h1, h2, h3, h4, td, li > span { unicode-bidi: plaintext; text-align: -webkit-match-parent; }
   ul, ol { padding-inline-start: 18px; }
   a { color: ${colors.accentInk}; font-weight: bold; text-decoration: none; }
   img, table { max-width: 100%; }
   [contenteditable] { outline: none; }
 </style>
 </head>
-<body dir="auto">${html.replace(/<li\b[^>]*>/gi, '$&<bdi>')}</body>
+<body dir="auto">${html.replace(/<li\b[^>]*>/gi, '$&<span>')}</body>
 </html>`;
