@@ -104,6 +104,10 @@ test.each([
     '{"errors":[{"line":"4","error":"No such team"},{"index":7,"date":["Late"]}]}',
     'Row 4: No such team\nRow 7: date: Late',
   ],
+  [
+    '{"errors":[{"index":0,"date":["Wrong"]},{"index":2,"date":["Late"]}]}',
+    'Row 1: date: Wrong\nRow 3: date: Late',
+  ],
   ['{"errors":{"3":{"date":["Wrong"]},"7":"No such team"}}', 'Row 3: date: Wrong\nRow 7: No such team'],
   ['{"0":{"date":["Wrong"]},"1":{"date":["Late"]}}', 'Row 1: date: Wrong\nRow 2: date: Late'],
   ['{"errors":[{"field":"name","message":"Too long"}]}', 'field: name\nmessage: Too long'],

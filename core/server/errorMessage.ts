@@ -32,11 +32,14 @@ function nonEmpty(value: unknown): string {
   return typeof value === 'string' ? value : '';
 }
 
+/** By what an entry says which row it is of. */
+const ROW = ['row', 'row_number', 'line', 'index'];
+
 /**
  * One line for each text, named by the field that it stands under. With a `row` it is told before that of which one in a
- * sheet of records it is said: "Row 3: date: …".
+ * sheet of records it is said: "Row 3: date: …". `first` is the number that the sheet's first one has there.
  */
-export function flattenErrors(value: unknown, field = '', row?: string): string {
+export function flattenErrors(value: unknown, field = '', row?: string, first = 1): string {
   if (typeof value === 'string') {
     const text = value.trim();
     return text && (row ?? '') + (field ? `${field}: ${text}` : text);
@@ -44,10 +47,13 @@ export function flattenErrors(value: unknown, field = '', row?: string): string 
   const record = asRecord(value);
   if (!record) return '';
   const inRow = (number: number) => (row === undefined ? row : `Row ${number}: `);
-  const named = ['row', 'row_number', 'line', 'index'].find((key) => Number(record[key]) > 0);
-  const own = named && inRow(Number(record[named]));
+  const named = ROW.find((key) => Number(record[key] ?? NaN) >= first);
+  const own = named && inRow(Number(record[named]) + 1 - first);
+  // Where one is of row 0, the others count from there, too.
+  const start =
+    Array.isArray(value) && value.some((item) => ROW.some((key) => asRecord(item)?.[key] === 0)) ? 0 : 1;
   const lines = Array.isArray(value)
-    ? value.map((item, place) => flattenErrors(item, field, isByPlace(value) ? inRow(place + 1) : row))
+    ? value.map((item, place) => flattenErrors(item, field, isByPlace(value) ? inRow(place + 1) : row, start))
     : Object.entries(record).map(([key, item]) => {
         // People count from 1.
         if (/^\d+$/.test(key))
