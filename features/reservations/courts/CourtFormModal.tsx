@@ -119,6 +119,7 @@ export function CourtFormModal({ form, asksFor, onClose }: Props) {
         query={sports}
         detailOf={({ branch }) => branch}
         chosen={fields.sportIds}
+        stored={stored?.sportIds.map((id, place) => ({ id, name: stored.sports[place] ?? '' }))}
         onChange={(chosen) => change({ sportIds: chosen.map(({ id }) => id) })}
       />
       <ChoiceSelect

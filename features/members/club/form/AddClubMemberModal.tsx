@@ -88,7 +88,10 @@ function MemberFields(props: { entries: MemberEntries; change: ChangeMember }) {
         onChangeText={(memberNo) => change({ memberNo })}
       />
       <ProfessionField {...props} stored={stored?.profession} />
-      <SportsField {...props} />
+      <SportsField
+        {...props}
+        stored={stored?.sportIds?.map((id, place) => ({ id: `${id}`, name: stored.sports[place] ?? '' }))}
+      />
       <AccountFields {...props} locked={!!stored?.linkedAccount} />
       <PhoneField {...props} />
       <FormEmailField

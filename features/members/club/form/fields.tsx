@@ -1,5 +1,6 @@
 import { useProfessions } from '@/data/lookups/hooks';
 import { idsOf } from '@/data/shared/options';
+import type { NamedOption } from '@/data/shared/options';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -20,7 +21,11 @@ interface Props {
 
 /** Fields that members and their families share, in whatever order a form has them. */
 
-export function SportsField({ entries: { sportIds }, change }: Props) {
+export function SportsField({
+  entries: { sportIds },
+  change,
+  stored,
+}: Props & { stored?: readonly NamedOption[] }) {
   const { t } = useTranslation();
   const sports = useSports();
   return (
@@ -31,6 +36,7 @@ export function SportsField({ entries: { sportIds }, change }: Props) {
       query={sports}
       detailOf={({ branch }) => branch}
       chosen={sportIds}
+      stored={stored}
       onChange={(chosen) => change({ sportIds: idsOf(chosen) })}
     />
   );
