@@ -29,8 +29,9 @@ function addKeyboard() {
   };
 }
 
-async function writeIn(field: Locator) {
-  await field.click();
+/** By a tap, or as the keyboard's own "Next" does. */
+async function writeIn(field: Locator, way: 'click' | 'focus' = 'click') {
+  await field[way]();
   // The page moves at once, and what makes room for the keyboard a little later.
   await field.page().waitForTimeout(600);
   const isSeen = () =>
@@ -63,6 +64,11 @@ test('on a phone one sees the field that one writes in', async ({ page }) => {
   await page.goto('/news');
   await press(/comment/i);
   await writeIn(page.getByLabel('Comment text'));
+
+  await page.goto('/news');
+  await press('New post');
+  await writeIn(page.getByLabel('Title'));
+  await writeIn(page.getByLabel('Content'), 'focus');
 
   await page.goto('/chat');
   await press(/Salma Aziz/);
