@@ -9,6 +9,10 @@ export interface NamedOption<Id extends string | number = string> {
 
 export const idsOf = <Id>(options: readonly { id: Id }[]): Id[] => options.map(({ id }) => id);
 
+/** What a record names by two lists, one of ids and one of names. */
+export const namedBy = (ids: readonly (string | number)[], names: readonly string[]): NamedOption[] =>
+  ids.map((id, place) => ({ id: String(id), name: names[place] ?? '' }));
+
 /** What a list offers, and after it what is stored though the list doesn't have it any more: it can be kept. */
 export function withStored<Row extends NamedOption, Stored extends NamedOption>(
   offered: readonly Row[],

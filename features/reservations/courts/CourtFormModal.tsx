@@ -2,6 +2,7 @@ import { useBranches } from '@/data/branches/hooks';
 import { getCourts } from '@/data/courts/calls';
 import { useCreateCourt, useUpdateCourt } from '@/data/courts/hooks';
 import type { Court } from '@/data/courts/records';
+import { namedBy } from '@/data/shared/options';
 import { recordIn } from '@/data/shared/rows';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -119,7 +120,7 @@ export function CourtFormModal({ form, asksFor, onClose }: Props) {
         query={sports}
         detailOf={({ branch }) => branch}
         chosen={fields.sportIds}
-        stored={stored?.sportIds.map((id, place) => ({ id, name: stored.sports[place] ?? '' }))}
+        stored={stored && namedBy(stored.sportIds, stored.sports)}
         onChange={(chosen) => change({ sportIds: chosen.map(({ id }) => id) })}
       />
       <ChoiceSelect

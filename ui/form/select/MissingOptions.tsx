@@ -22,18 +22,12 @@ export function useNameless(query: QueryState | undefined): string | undefined {
   return { there: undefined, coming: t('common.loading'), failed: '—' }[optionsState(query)];
 }
 
-interface Props {
-  query: QueryState | undefined;
-  /** Says that they are still coming. */
-  coming?: string;
-}
-
 /** What a panel says of options that aren't there; nothing when they are. */
-export function MissingOptions({ query, coming }: Props) {
+export function MissingOptions({ query }: { query: QueryState | undefined }) {
   const { t } = useTranslation();
   const state = optionsState(query);
   if (state === 'there') return null;
-  if (state === 'coming') return <OptionEmpty>{coming ?? t('common.loading')}</OptionEmpty>;
+  if (state === 'coming') return <OptionEmpty>{t('common.loading')}</OptionEmpty>;
   return (
     <>
       <OptionEmpty>{failureWords(query?.error, t).body}</OptionEmpty>

@@ -6,7 +6,7 @@ import { colors } from '@/theme';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { DropdownSearch } from './DropdownSearch';
-import { MissingOptions, optionsState } from './MissingOptions';
+import { optionsState } from './MissingOptions';
 import { OptionLabel } from './OptionLabel';
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
@@ -43,13 +43,12 @@ export function SearchPicker<Option extends NamedOption>(props: Props<Option>) {
   const { label, valueName, placeholder, search, open, required = true } = props;
   const { t } = useTranslation();
   const state = optionsState(props.query);
-  const failure = state === 'failed' ? t('errors.loadFailedTitle') : undefined;
   return (
     <SelectField
       label={label}
       required={required}
-      hint={failure}
-      error={required ? failure : undefined}
+      // While the next answer comes, one goes on typing.
+      query={state === 'failed' ? props.query : undefined}
       showLabel={props.showLabel}
       open={open}
       onOpenChange={props.onOpenChange}
@@ -76,7 +75,10 @@ function Results<Option extends NamedOption>(props: Props<Option>) {
   const { t } = useTranslation();
 
   if (results.length === 0) {
-    if (optionsState(query) !== 'there') return <MissingOptions query={query} coming={t('form.searching')} />;
+    const state = optionsState(query);
+    // The field itself tells of a failure.
+    if (state === 'failed') return null;
+    if (state === 'coming') return <OptionEmpty>{t('form.searching')}</OptionEmpty>;
     const reason = search.trim()
       ? (props.noResults ?? t('form.noResults'))
       : (props.emptyHint ?? t('form.typeToSearch'));

@@ -1,5 +1,6 @@
 import { useDayNow } from '@/core/dates/useToday';
 import { useProfessions } from '@/data/lookups/hooks';
+import { namedBy } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   changesIn,
@@ -88,10 +89,7 @@ function MemberFields(props: { entries: MemberEntries; change: ChangeMember }) {
         onChangeText={(memberNo) => change({ memberNo })}
       />
       <ProfessionField {...props} stored={stored?.profession} />
-      <SportsField
-        {...props}
-        stored={stored?.sportIds?.map((id, place) => ({ id: `${id}`, name: stored.sports[place] ?? '' }))}
-      />
+      <SportsField {...props} stored={stored?.sportIds && namedBy(stored.sportIds, stored.sports)} />
       <AccountFields {...props} locked={!!stored?.linkedAccount} />
       <PhoneField {...props} />
       <FormEmailField
