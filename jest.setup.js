@@ -11,6 +11,8 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+// A dialog comes and goes at once, as on Android.
+jest.mock('@/platform/dialogsWait', () => ({ dialogsWait: false }));
 // This one brings none, and reaches for the phone as soon as it is named.
 jest.mock('expo-audio', () => ({}));
 jest.mock('expo-network', () => ({

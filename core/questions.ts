@@ -1,5 +1,6 @@
-import { createContext, use, useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 
+import { AroundDialog } from '@/core/dialogPlaces';
 import { useScreenInView } from '@/core/screenInView';
 
 /** Puts it to the user, and goes on once that is settled. */
@@ -10,11 +11,9 @@ interface Asked {
   /** It lies over its screen, which can't be left past it. */
   isForm: boolean;
   inView: boolean;
+  /** A dialog is drawn around. It goes with its screen, and what is entered in it is lost. */
   inLayer: boolean;
 }
-
-/** Whether a dialog or sheet is drawn around. It goes with its screen, and what is entered in it is lost. */
-export const InLayer = createContext(false);
 
 /** What would be lost on the way out, the uppermost last. */
 const questions: Asked[] = [];
@@ -40,7 +39,7 @@ export const leaveAll = (go: () => void): void => settle(() => true, go);
 
 export function useQuestion(ask: Question | undefined, isForm = false): void {
   const inView = useScreenInView();
-  const inLayer = use(InLayer);
+  const inLayer = use(AroundDialog).dialog !== undefined;
   const askNow = useEffectEvent((go: () => void) => (ask ? ask(go) : go()));
   const isAsking = ask !== undefined;
   useEffect(() => {

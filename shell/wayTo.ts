@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import type { Href } from 'expo-router';
 import { createContext, use } from 'react';
 
+import { closeNested } from '@/core/dialogPlaces';
 import { useAuthStore } from '@/core/session/authStore';
 
 import { hasDoor, isPath, mayOpen } from './access';
@@ -61,9 +62,11 @@ function open(address: Address, above: boolean): void {
   if (!hasTabs(address.pathname)) return go();
   if (!above || !router.canDismiss()) return leave(go);
   // There is one tab bar: what covers it makes room, with all that lies beneath each other there.
-  leaveAll(() => {
-    router.dismissAll();
-    // A browser has to see that as a step of its own.
-    setTimeout(go);
-  });
+  leaveAll(() =>
+    closeNested(() => {
+      router.dismissAll();
+      // A browser has to see that as a step of its own.
+      setTimeout(go);
+    }),
+  );
 }

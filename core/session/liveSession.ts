@@ -1,5 +1,6 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 
+import { closeNested } from '@/core/dialogPlaces';
 import { resetSessionExpiry, setAuthToken } from '@/core/server/api';
 import { fetchProfile } from '@/core/session/calls';
 import type { SessionUser } from '@/core/session/calls';
@@ -68,12 +69,15 @@ function isSameUser(token: string | null, user: SessionUser | null): boolean {
   );
 }
 
+/** It takes the screens away, with all that is open on them. */
 function signOut(): void {
-  resetSessionExpiry();
-  setAuthToken(null);
-  leaveNothingBehind();
-  change(null, null);
-  void clearStoredAuth();
+  closeNested(() => {
+    resetSessionExpiry();
+    setAuthToken(null);
+    leaveNothingBehind();
+    change(null, null);
+    void clearStoredAuth();
+  });
 }
 
 function leaveNothingBehind(): void {
@@ -103,6 +107,8 @@ async function refreshUser(): Promise<void> {
 
 export function endExpiredSession(): void {
   if (!session.token || session.token === NO_TOKEN) return;
-  signOut();
-  Alert.alert(translator.t('errors.sessionExpiredTitle'), translator.t('errors.sessionExpiredBody'));
+  closeNested(() => {
+    signOut();
+    Alert.alert(translator.t('errors.sessionExpiredTitle'), translator.t('errors.sessionExpiredBody'));
+  });
 }

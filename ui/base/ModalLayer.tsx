@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { memo, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ModalProps } from 'react-native';
 import { Platform } from 'react-native';
 
+import { AroundDialog, LONGEST_FADE, useDialogPlace } from '@/core/dialogPlaces';
 import { useAppLock } from '@/core/lock/appLock';
-import { InLayer } from '@/core/questions';
 import { useScreenInView } from '@/core/screenInView';
-import { watchers } from '@/core/watchers';
+import { dialogsWait } from '@/platform/dialogsWait';
 import { useReducedMotion } from '@/platform/motion';
 import { useBackCloses } from '@/platform/wayBack';
 
@@ -29,28 +29,15 @@ interface Props {
 
 const FADE_TIME = 220;
 
-// iOS tells when a dialog has gone, but not always; Android needs no wait. In a browser it has faded by then.
-const CLOSING_TIME = Platform.select({ android: 0, web: FADE_TIME, default: 400 });
-
-const leaving = new Set<object>();
-const { watch, tell } = watchers();
-
-function setLeaving(layer: object, isLeaving: boolean) {
-  if (isLeaving) leaving.add(layer);
-  else leaving.delete(layer);
-  tell();
-}
-
-// Only iOS minds another layer that is still on its way out.
-const isFree = (layer: object) => (Platform.OS === 'ios' ? leaving.size === 0 : !leaving.has(layer));
+// In a browser a dialog has faded by then. An iPhone tells when one has come or gone, but not always; Android needs no wait.
+const LONGEST_MOVE = dialogsWait ? LONGEST_FADE : Platform.OS === 'web' ? FADE_TIME : 0;
 
 /**
  * Every dialog, sheet and picker stands on one of these. It covers the whole screen, bars included, keeps the
  * keyboard focus inside and gives it back, and lies above whatever was open before it.
  *
- * iOS refuses a layer while another one of the same owner is open or still leaving. So a layer waits for those
- * that leave, and one that opens over an open one is to be drawn among that one's children. Alerts are exempt:
- * they lie above everything.
+ * One that opens over an open one is to be drawn among that one's children: beside it, it would have to wait. Alerts are
+ * exempt: they lie above everything.
  *
  * A tapped notification opens its screen whatever lies on this one. So a layer goes and comes back with its screen.
  *
@@ -65,54 +52,55 @@ export function ModalLayer({
   movesItself = false,
   children,
 }: Props) {
-  const visible = useScreenInView() && wanted;
-  const [phase, setPhase] = useState<'away' | 'shown' | 'leaving'>('away');
-  const [layer] = useState({});
-  const free = useSyncExternalStore(watch, () => isFree(layer));
+  const [phase, setPhase] = useState<'away' | 'coming' | 'there' | 'leaving'>('away');
+  const away = phase === 'away';
+  const { dialog, mayShow, mayCome, mayGo } = useDialogPlace(useScreenInView() && wanted, !away);
   const { locked } = useAppLock();
-  if (visible && phase === 'away' && free && !locked) setPhase('shown');
-  if (!visible && phase === 'shown') setPhase('leaving');
+  // What is opened again while it fades begins anew when it has gone.
+  const [opening, countOpening] = useState(0);
+  if (away && mayCome && !locked) {
+    setPhase(dialogsWait ? 'coming' : 'there');
+    countOpening(opening + 1);
+  }
+  if (phase === 'there' && mayGo) setPhase('leaving');
 
   const isStill = useReducedMotion();
   const isWatched = movesItself && !isStill;
   const moving = isStill || movesItself ? 'none' : animationType;
-  const usualTime = Platform.OS === 'web' && moving === 'none' ? 0 : CLOSING_TIME;
-  const closingTime = isWatched ? FADE_TIME : usualTime;
+  const usualTime = Platform.OS === 'web' && moving === 'none' ? 0 : LONGEST_MOVE;
+  const longestMove = isWatched && phase === 'leaving' ? FADE_TIME : usualTime;
   useEffect(() => {
-    if (phase !== 'leaving') return;
-    setLeaving(layer, true);
-    const timer = setTimeout(() => setPhase('away'), closingTime);
-    return () => {
-      clearTimeout(timer);
-      setLeaving(layer, false);
-    };
-  }, [phase, layer, closingTime]);
+    if (phase !== 'coming' && phase !== 'leaving') return;
+    const timer = setTimeout(() => setPhase(phase === 'coming' ? 'there' : 'away'), longestMove);
+    return () => clearTimeout(timer);
+  }, [phase, longestMove]);
 
   // Also while it still waits for its turn.
-  useBackCloses(visible, onClose);
+  useBackCloses(mayShow, onClose);
 
-  const away = phase === 'away';
   const reportClosed = useEffectEvent(() => onClosed?.());
   useEffect(() => {
     return away ? undefined : () => reportClosed();
-  }, [away]);
+  }, [away, opening]);
 
   if (away) return null;
   return (
     <DialogWindow
+      key={opening}
       // A browser's dialog lets go of the page and is still seen; a phone's window would be gone.
-      open={phase === 'shown' || (isWatched && Platform.OS !== 'web')}
+      open={phase !== 'leaving' || (isWatched && Platform.OS !== 'web')}
       animationType={moving}
       onClose={onClose}
-      onDismiss={() => setPhase('away')}
+      onShow={() => setPhase((now) => (now === 'coming' ? 'there' : now))}
+      onDismiss={() => setPhase((now) => (now === 'leaving' ? 'away' : now))}
       label={label}
     >
-      <Content leaving={phase === 'leaving'}>
-        {/* It may be drawn in a row, but is no part of that. */}
-        <RowName value="">
-          <InLayer value>{children}</InLayer>
-        </RowName>
-      </Content>
+      <AroundDialog value={{ dialog, isSteady: !dialogsWait || (phase === 'there' && mayShow) }}>
+        <Content leaving={phase === 'leaving' || !mayShow}>
+          {/* It may be drawn in a row, but is no part of that. */}
+          <RowName value="">{children}</RowName>
+        </Content>
+      </AroundDialog>
     </DialogWindow>
   );
 }
@@ -131,21 +119,17 @@ Content.displayName = 'Content';
 
 /**
  * For an action that is chosen in a layer but needs the screen, or another layer: `defer` it, close the layer,
- * and give `run` to `onClosed`. It runs exactly once, after 400 ms at the latest; of two the later one counts.
+ * and give `run` to `onClosed`. It runs once; of two the later one counts.
  */
 export function useAfterClosing() {
-  const pending = useRef<{ action: () => void; timer: ReturnType<typeof setTimeout> }>(undefined);
-
+  const chosen = useRef<() => void>(undefined);
   const run = () => {
-    const chosen = pending.current;
-    if (!chosen) return;
-    pending.current = undefined;
-    clearTimeout(chosen.timer);
-    chosen.action();
+    const action = chosen.current;
+    chosen.current = undefined;
+    action?.();
   };
   const defer = (action: () => void) => {
-    clearTimeout(pending.current?.timer);
-    pending.current = { action, timer: setTimeout(run, 400) };
+    chosen.current = action;
   };
   return { defer, run };
 }

@@ -1,0 +1,66 @@
+import { createContext, use, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+
+import { watchers } from '@/core/watchers';
+import { dialogsWait } from '@/platform/dialogsWait';
+
+/** In milliseconds. By then a dialog has come or gone, also if the phone doesn't tell. */
+export const LONGEST_FADE = 1000;
+
+interface Place {
+  dialog: object;
+  /** The dialog below it; none where that is the screen. */
+  on: object | undefined;
+}
+
+/** Who stands where on an iPhone. Of several on one dialog the first does, and the others wait. */
+const places: Place[] = [];
+const closedForGood = new WeakSet<object>();
+const { watch, tell } = watchers();
+
+function takePlace(place: Place): () => void {
+  places.push(place);
+  tell();
+  return () => {
+    places.splice(places.indexOf(place), 1);
+    tell();
+  };
+}
+
+/** The dialog that is drawn around, and whether another one can stand on it: it has come, and stays. */
+export const AroundDialog = createContext<{ dialog?: object; isSteady: boolean }>({ isSteady: true });
+
+/** What the phone allows a dialog that is `wanted`, or still `isShown`. */
+export function useDialogPlace(wanted: boolean, isShown: boolean) {
+  const [dialog] = useState({});
+  const { dialog: on, isSteady } = use(AroundDialog);
+  const isClosed = useSyncExternalStore(watch, () => closedForGood.has(dialog));
+  const isNext = useSyncExternalStore(
+    watch,
+    () => places.find((place) => place.on === on)?.dialog === dialog,
+  );
+  const isBelow = useSyncExternalStore(watch, () => places.some((place) => place.on === dialog));
+
+  const mayShow = wanted && isSteady && !isClosed;
+  const hasPlace = dialogsWait && (mayShow || isShown);
+  const fades = useEffectEvent(() => isShown);
+  useEffect(() => {
+    if (!hasPlace) return;
+    const leave = takePlace({ dialog, on });
+    // One that is taken away while it is open still has to fade.
+    return () => void (fades() ? setTimeout(leave, LONGEST_FADE) : leave());
+  }, [hasPlace, dialog, on]);
+
+  return { dialog, mayShow, mayCome: mayShow && (isNext || !dialogsWait), mayGo: !mayShow && !isBelow };
+}
+
+/** For what takes screens away: dialogs on them that stand on each other close before, one after the other. */
+export function closeNested(go: () => void): void {
+  if (!places.some(({ on }) => on)) return go();
+  for (const { dialog } of places) closedForGood.add(dialog);
+  const unwatch = watch(() => {
+    if (places.some(({ dialog }) => closedForGood.has(dialog))) return;
+    unwatch();
+    go();
+  });
+  tell();
+}
