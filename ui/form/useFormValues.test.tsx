@@ -2,6 +2,8 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { ApiError } from '@/core/server/api';
+
 import { useFormValues } from './useFormValues';
 import type { MergedAsOne } from './useFormValues';
 
@@ -16,7 +18,7 @@ const [ali, mona, omar] = [
 ];
 const TOGETHER: MergedAsOne<Fields> = [['start', 'end']];
 
-const client = new QueryClient();
+const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={client}>{children}</QueryClientProvider>
 );
@@ -83,4 +85,17 @@ test.each<[string, Fields, Fields, Fields, Fields]>([
   // The next look finds nothing new.
   await act(() => client.refetchQueries());
   expect(result.current.values).toEqual(expected);
+});
+
+test.each([
+  ['has gone, which may take a whole list to find out', new ApiError('Not found.', 404, {}), 2],
+  ['can’t be reached for a while', new ApiError('No line.', 0, {}), 4],
+])('an open form looks again for a record that %s', async (_why, failure, times) => {
+  jest.useFakeTimers();
+  const read = jest.fn().mockResolvedValueOnce(mona).mockRejectedValue(failure);
+  const { result } = renderHook(() => useFormValues<Fields>(true, {}, read), { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(35_000));
+  expect(read).toHaveBeenCalledTimes(times);
+  expect(result.current.values).toEqual(mona);
+  jest.useRealTimers();
 });
