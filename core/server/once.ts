@@ -1,5 +1,6 @@
 import { hashKey, useMutation } from '@tanstack/react-query';
 import type { UseMutationOptions, UseMutationResult } from '@tanstack/react-query';
+import { useId } from 'react';
 
 import { AbortError } from '@/core/abort';
 import { asChange } from '@/core/server/changes';
@@ -7,6 +8,7 @@ import { inOrder } from '@/core/server/inOrder';
 
 interface Sent {
   sender: unknown;
+  hook: string;
   /** Empty where no stored record is changed. */
   record: string;
   what: string;
@@ -40,6 +42,8 @@ export function useMutationOnce<Answer, Input, Context>({
   ...options
 }: Options<Answer, Input, Context>): MutationOnce<Answer, Input, Context> {
   const sender = options.mutationFn;
+  // A function that is written where the hook is called may be another one after each drawing.
+  const hook = useId();
   const mutation = useMutation<Answer, Error, Input, Context>({
     ...options,
     mutationFn:
@@ -51,9 +55,11 @@ export function useMutationOnce<Answer, Input, Context>({
       }),
   });
 
+  // A download of "plan 7" has no input, and only its key says of which plan.
+  const whatOf = (input: Input) => hashKey([options.mutationKey, input]);
   const running = (input: Input) => {
-    const [record, what] = [recordOf(input), hashKey([input])];
-    const isSame = (write: Sent) => write.sender === sender && write.what === what;
+    const [record, what] = [recordOf(input), whatOf(input)];
+    const isSame = (write: Sent) => (write.sender === sender || write.hook === hook) && write.what === what;
     // Of one record only what was sent last: on, off and on again may be writes of two kinds.
     const last = [...underway].filter((write) => (record ? write.record === record : isSame(write))).at(-1);
     return last && isSame(last) ? (last.answer as Promise<Answer>) : undefined;
@@ -63,7 +69,7 @@ export function useMutationOnce<Answer, Input, Context>({
     const input = sending[0] as Input;
     if (running(input)) return Promise.reject(new AbortError('It is under way already.'));
     const answer = mutation.mutateAsync(...sending).finally(() => underway.delete(write));
-    const write = { sender, record: recordOf(input), what: hashKey([input]), answer };
+    const write = { sender, hook, record: recordOf(input), what: whatOf(input), answer };
     underway.add(write);
     return answer;
   };

@@ -5,11 +5,13 @@ import { ApiError, NETWORK_ERROR_STATUS } from '@/core/server/api';
 import { currentSession } from '@/core/session/liveSession';
 import { useDeleteKpi, useFocusAreas, useKpis } from '@/data/kpis/hooks';
 import { useParents, usePlayers } from '@/data/players/hooks';
+import { createRole } from '@/data/roles/calls';
 import { useCreateRole, useRoles } from '@/data/roles/hooks';
+import type { RoleInput } from '@/data/roles/records';
 import { useSportsTeams } from '@/data/sports/hooks';
 import { useSystemUsers } from '@/data/users/hooks';
 
-import { usePagedQuery, useSessionQuery } from './hooks';
+import { usePagedQuery, useSessionQuery, useWrite } from './hooks';
 import { renderInApp, testInClub } from './testing';
 
 const { club } = testInClub(startClub);
@@ -87,7 +89,8 @@ test('a deleted record leaves its lists at once, and comes back when the server 
 const ROLE = { name: 'Scout', description: '', features: [], layoutId: null };
 
 test('two taps send once, another record is another write, and afterwards the same counts again', async () => {
-  const { result } = renderInApp(useCreateRole);
+  // Each drawing writes the function anew, as without React Compiler.
+  const { result, rerender } = renderInApp(() => useWrite((input: RoleInput) => createRole(input)));
   const before = asked('/').length;
   const sent = () =>
     club()
@@ -96,7 +99,9 @@ test('two taps send once, another record is another write, and afterwards the sa
   const answer = heldAnswer();
   club().twist('POST *', { after: answer.promise, status: 500, times: 2 });
   const write = (name: string) => result.current.mutateAsync({ ...ROLE, name }).catch(() => undefined);
-  const under = [write('Scout'), write('Scout'), write('Steward')];
+  const first = write('Scout');
+  rerender({});
+  const under = [first, write('Scout'), write('Steward')];
   await waitFor(() => expect(sent()).toBe(2));
   answer.resolve();
   await act(() => Promise.all([under[0], under[2]]));
