@@ -18,6 +18,7 @@ import {
   saveMatchScore,
   updateMatch,
 } from './calls';
+import { toMatch } from './records/match';
 import type { MatchInput } from './records/match';
 
 // The browser's way to read a file works here too; the phone's needs a phone.
@@ -39,6 +40,14 @@ test.each([
   [() => getMatchLeagues('1'), 'matches/leagues/?sport_id=1'],
 ])('%# asks', async (read, address) => {
   expect(await sentBy(read)).toEqual([[`GET /stakeholders_dashboard/${address}`, {}]]);
+});
+
+test.each([null, { id: null, name: '' }])('a match whose type is %j is changed without one', async (type) => {
+  const [first] = (await getMatches()).items;
+  const match = toMatch({ ...first?.stored, type, location_type: type }, 0);
+  const [[, body] = []] = await sentBy(() => updateMatch(match, { startTime: '19:00' }));
+  expect(body).toMatchObject({ time: '19:00', team: match.teamId });
+  expect(Object.keys(body as object)).not.toEqual(expect.arrayContaining([expect.stringMatching(/type/)]));
 });
 
 test('a month has every day that the server or a match names, of six long pages at most', async () => {

@@ -228,6 +228,9 @@ function changedBody({ stored, ...match }: Match, changes: Partial<MatchInput>) 
   const read = Object.entries(matchBody({ ...match, durationHours: undefined }));
   const kept = {
     ...Object.fromEntries(read.map(([field, value]) => [field, value || stored[field]])),
+    // These can't be emptied.
+    type: match.type || undefined,
+    location_type: match.locationType || undefined,
     // A rival that isn't on the club's list has a name alone.
     opponent: match.opponentId || null,
     opponent_name: changes.opponentId || match.opponentId ? undefined : match.opponent || undefined,
