@@ -710,7 +710,7 @@ const ODD: [string, string, Record<string, unknown>, [string, string], Record<st
       layout: 'Home',
     },
     ['Role Name', 'Trainer'],
-    { type_name: 'Trainer', description: '', system_feature_ids: [5, 6, '7', '9'] },
+    { type_name: 'Trainer', description: '', system_feature_ids: [5, 6, 9, '7'] },
   ],
   [
     'a branch',

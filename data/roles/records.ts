@@ -1,5 +1,5 @@
 import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/readers';
-import { firstGiven, rowId } from '@/data/shared/rows';
+import { firstGiven, idSent, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 import { buildFeatureTree, flattenFeatureIds, leftOutIds } from './featureTree';
@@ -50,9 +50,11 @@ export function toRole(row: unknown, position: number): Role {
 }
 
 export function toRoleDetail(answer: unknown): RoleDetail {
-  const granted = pickArray(answer, ['system_features', 'features']);
+  // Some clubs name them by their ids alone, which may be texts.
+  const granted = pickArray(answer, ['system_features', 'features']).map((right) =>
+    typeof right === 'string' ? idSent(right) : right,
+  );
   const systemFeatures = buildFeatureTree(granted);
-  // Some clubs name them by their ids alone.
   const bareIds = granted.filter((right) => typeof right === 'number');
   const featureIds = [...flattenFeatureIds(systemFeatures), ...bareIds];
   return { ...toRole(answer, 0), systemFeatures, featureIds, hiddenIds: leftOutIds(granted, featureIds) };
