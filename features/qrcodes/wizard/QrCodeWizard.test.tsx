@@ -59,7 +59,7 @@ test('a coach who has moved to another sport can be shut out', async () => {
   render(<QrCodeWizard visible editId={ID} onClose={onClose} />, { wrapper: InApp });
   await press('Allowed Users');
   fireEvent.press(await screen.findByRole('checkbox', { name: '—' }));
-  expect(screen.queryByRole('checkbox', { name: '—' })).toBeNull();
+  expect(screen.getByRole('checkbox', { name: '—' })).not.toBeChecked();
   await waitFor(() => {
     if (onClose.mock.calls.length === 0)
       fireEvent.press(screen.getByRole('button', { name: /^Next|Edit QR Tap$/ }));

@@ -25,5 +25,5 @@ test('a deleted role doesn’t stay who has to approve first', async () => {
   expect(within(approvers).getByText('—')).toBeVisible();
   fireEvent.press(approvers);
   fireEvent.press(screen.getByRole('checkbox', { name: '—' }));
-  expect(screen.queryByText('—')).toBeNull();
+  expect(within(approvers).queryByText('—')).toBeNull();
 });

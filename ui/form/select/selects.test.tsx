@@ -134,25 +134,61 @@ test.each([
   },
 );
 
+test('what nobody offers any more can be ticked again until its list closes', () => {
+  jest.useFakeTimers();
+  const edits = {};
+  function Roles() {
+    const [chosen, setChosen] = useState(['Gone', 'Coach']);
+    return (
+      <FormFields held={false} edits={edits} onUnfit={jest.fn()}>
+        <RecordsSelect
+          long
+          label="Roles"
+          placeholder="Choose"
+          records={named(['Coach', 'Doctor'])}
+          chosen={chosen}
+          onChange={(roles) => setChosen(roles.map(({ id }) => id))}
+        />
+      </FormFields>
+    );
+  }
+  render(<Roles />);
+  const field = button('Roles');
+  fireEvent.press(field);
+  for (const name of ['Select all', 'Clear all', 'Select all']) fireEvent.press(box(name));
+  expect(screen.getByText('3/3')).toBeVisible();
+  fireEvent.press(box('—'));
+  expect(box('—')).not.toBeChecked();
+
+  fireEvent.press(field);
+  act(() => jest.runOnlyPendingTimers());
+  fireEvent.press(field);
+  expect(screen.getByText('2/2')).toBeVisible();
+  jest.useRealTimers();
+});
+
 test('a new record goes without what isn’t offered any more, and a filter keeps it', () => {
   const change = jest.fn();
-  const roles = (
+  const roles = (query = READ) => (
     <RecordsSelect
       label="Roles"
       placeholder="Choose"
       records={named(['Coach', 'Doctor'])}
-      query={READ}
+      query={query}
       chosen={['Doctor', 'Gone', 'Coach']}
       onChange={(chosen) => change(chosen.map(({ id }) => id))}
     />
   );
-  const { rerender } = render(roles);
-  expect(change).not.toHaveBeenCalled();
-  rerender(
+  const inForm = (query?: QueryState) => (
     <FormFields held={false} onUnfit={jest.fn()}>
-      {roles}
-    </FormFields>,
+      {roles(query)}
+    </FormFields>
   );
+  const { rerender } = render(roles());
+  // It may be on the next page of the list.
+  rerender(inForm({ ...READ, data: { items: [], nextPage: 2 } }));
+  expect(change).not.toHaveBeenCalled();
+  rerender(inForm());
   expect(change.mock.calls).toEqual([[['Doctor', 'Coach']]]);
 });
 

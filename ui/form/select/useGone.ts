@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { useIsNew } from '../FormFields';
+import { useDropdownShowing } from './openDropdowns';
 import type { NamedOption } from './options';
 
 interface Choosing<Id extends string | number> {
@@ -26,13 +27,22 @@ export function useGone<Id extends string | number>({
   stored = [],
   keep,
 }: Choosing<Id>): NamedOption<Id>[] {
-  const isNew = useIsNew();
   const isRead =
     !query || (query.data !== undefined && !query.isPlaceholderData && query.isEnabled !== false);
+  // What isn't on this page of a list may be on the next.
+  const isWhole = !(query?.data as { nextPage?: unknown } | undefined)?.nextPage;
+  const isNew = useIsNew();
+  const drops = isNew && isWhole;
   const known = new Set(offered.map(({ id }) => id));
-  const gone = isRead && isNew !== undefined ? chosen.filter((id) => !known.has(id)) : [];
+  const isOpen = useDropdownShowing();
+  const [listed, setListed] = useState<readonly Id[]>([]);
+  const gone =
+    isRead && isNew !== undefined ? [...new Set([...listed, ...chosen])].filter((id) => !known.has(id)) : [];
   useEffect(() => {
-    if (isNew && gone.length > 0) keep(chosen.filter((id) => known.has(id)));
+    if (drops && gone.length > 0) keep(chosen.filter((id) => known.has(id)));
   });
+  // Whoever takes one away by mistake finds it in its place, until the list closes.
+  const stay = isOpen && !drops ? gone : [];
+  if (stay.length !== listed.length) setListed(stay);
   return gone.map((id) => ({ id, name: stored.find((one) => one.id === id)?.name || '—' }));
 }
