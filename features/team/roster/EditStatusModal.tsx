@@ -1,3 +1,4 @@
+import type { NamedOption } from '@/data/shared/options';
 import { getPlayerStatus } from '@/data/teams/calls';
 import { usePlayerStatusList, useUpdatePlayerStatus } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
@@ -24,6 +25,7 @@ export function EditStatusModal({ teamId, player, onClose }: Props) {
   const { statusIds, isCaptain } = form.values;
   const updatePlayerStatus = useUpdatePlayerStatus(teamId);
   const saving = useFormSave(form, t('sports.teamDetail.statusError'), onClose);
+  const named = ({ id, name }: NamedOption) => ({ id, name: t.code('athletes.playerStatus', name) });
   return (
     <FormModal
       form={form}
@@ -41,13 +43,9 @@ export function EditStatusModal({ teamId, player, onClose }: Props) {
       <MultiSelectSearch
         label={t('sports.teamDetail.playerStatus')}
         placeholder={t('sports.teamDetail.selectStatuses')}
-        options={
-          optionLabels(list.data ?? [], ({ id, name }) => ({
-            id,
-            name: t.code('athletes.playerStatus', name),
-          })).options
-        }
+        options={optionLabels(list.data ?? [], named).options}
         values={statusIds}
+        stored={player?.statusIds.map((id, place) => named({ id, name: player.statuses[place] ?? '' }))}
         onChange={(ids) => form.change({ statusIds: ids })}
       />
     </FormModal>
