@@ -8,14 +8,14 @@ export const FieldsHeld = createContext(false);
 /** What the fields of a form started from, where it edits a record that is there already. */
 export const StoredFields = createContext<object | undefined>(undefined);
 
-/** Whether a field holds what it began with, and that is stored. Whatever it is, it may stay. */
+/** Whether a field holds what it began with, and that is stored. Whatever it is, it may stay, or be typed again. */
 export function useIsStored(value: string): boolean {
   const stored = use(StoredFields);
-  const [start, setStart] = useState({ stored, value });
+  const [held, setHeld] = useState({ stored, values: [value] });
   // A colleague may have changed the record, and the field follows.
-  if (stored !== start.stored) setStart({ stored, value });
+  if (stored !== held.stored) setHeld({ stored, values: [...held.values, value] });
   // In a form of several steps a field may also begin with what was typed before.
-  return value === start.value && !!JSON.stringify(stored)?.includes(JSON.stringify(value));
+  return held.values.includes(value) && !!JSON.stringify(stored)?.includes(JSON.stringify(value));
 }
 
 type Count = Dispatch<SetStateAction<number>>;

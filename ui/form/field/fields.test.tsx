@@ -170,7 +170,7 @@ test('a stored phone number is checked again in another country, and stays in it
 
 test('a wrong phone number that another field of the record holds is still wrong, until the club has it', () => {
   const record = { number: '1001234567', emergency: '100123' };
-  const field = (value: string, edits = record) => (
+  const field = (value: string, edits: object = record) => (
     <FormFields held={false} edits={edits}>
       <FormPhoneField dialCode="+20" value={value} onDialCodeChange={jest.fn()} onChangeText={jest.fn()} />
     </FormFields>
@@ -180,7 +180,14 @@ test('a wrong phone number that another field of the record holds is still wrong
   fireEvent(screen.getByLabelText('Phone Number'), 'blur');
   const fault = 'Phone numbers of this country have another length.';
   expect(screen.getByText(fault)).toBeVisible();
-  rerender(field('100123', { ...record, number: '100123' }));
+  const stored = { ...record, number: '100123' };
+  rerender(field('100123', stored));
+  expect(screen.queryByText(fault)).toBeNull();
+  // A colleague changes something else while its user tries another one.
+  const later = { ...stored, city: 'Giza' };
+  rerender(field('12', stored));
+  rerender(field('12', later));
+  rerender(field('100123', later));
   expect(screen.queryByText(fault)).toBeNull();
 });
 
