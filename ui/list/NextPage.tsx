@@ -21,11 +21,12 @@ export interface MoreWords {
 interface Props extends Next {
   /** For a list that goes on only when it is asked to. */
   words?: MoreWords;
+  errorTitle?: string;
 }
 
 /** Stands at the end of what has been read, and brings the next page. */
-export function NextPage({ words, ...next }: Props) {
-  if (next.error) return <ErrorState compact error={next.error} onRetry={next.read} />;
+export function NextPage({ words, errorTitle, ...next }: Props) {
+  if (next.error) return <ErrorState compact title={errorTitle} error={next.error} onRetry={next.read} />;
   return words ? <PageToAskFor words={words} {...next} /> : <PageToCome {...next} />;
 }
 

@@ -34,7 +34,13 @@ test.each([
       gcTime: Infinity,
     });
     return (
-      <PagedList list={endless(query)} more={more} loadingLabel="Loading people" empty={<Text>Nobody</Text>}>
+      <PagedList
+        list={endless(query)}
+        more={more}
+        loadingLabel="Loading people"
+        errorTitle="Couldn’t load people"
+        empty={<Text>Nobody</Text>}
+      >
         {({ id }) => <Text testID="person">{id}</Text>}
       </PagedList>
     );
@@ -52,6 +58,7 @@ test.each([
   }
   await goOn();
   await screen.findByText('No connection');
+  expect(screen.getByText('Couldn’t load people')).toBeTruthy();
   expect([shown(), asked]).toEqual([
     ['Ada', 'Ben'],
     [0, 1],

@@ -93,6 +93,7 @@ export function PagedList<Row extends ListRow>({
     <NextPage
       {...next}
       words={isEmpty ? undefined : more}
+      errorTitle={errorTitle}
       isReading={next.isReading || rows !== list.rows}
       isComing={next.isComing || rows.length < list.rows.length}
     />

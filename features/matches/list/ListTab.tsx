@@ -68,6 +68,7 @@ export function ListTab({ filter }: { filter: MatchFilter }) {
       {next && (
         <NextPage
           {...next}
+          errorTitle={t('matches.loadMatchesError')}
           words={{ label: t('matches.loadMore'), accessibilityLabel: t('matches.a11yLoadMore') }}
         />
       )}

@@ -83,6 +83,7 @@ export function LeaderboardSection({ kind }: { kind: LeaderboardKind }) {
           {next && (
             <NextPage
               {...next}
+              errorTitle={t('rewards.loadError')}
               words={{ label: t('rewards.loadMore'), accessibilityLabel: t('rewards.loadMoreA11y') }}
             />
           )}
