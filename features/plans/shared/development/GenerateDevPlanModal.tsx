@@ -1,6 +1,7 @@
 import type { IsoDate } from '@/core/dates/dateValues';
 import { MONTH_KEYS, monthKey, monthOf } from '@/core/dates/months';
 import { useDayNow } from '@/core/dates/useToday';
+import { useFocusAreas } from '@/data/kpis/hooks';
 import { useGenerateDevelopmentPlan } from '@/data/plans/development/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import type { Translate } from '@/i18n/translator';
@@ -17,7 +18,7 @@ import {
 } from '@/shell/uiKit';
 
 import { LanguageField } from '../LanguageField';
-import { FocusFields, withOwn } from './FocusFields';
+import { FocusFields, withTyped } from './FocusFields';
 import type { FocusChoice } from './FocusFields';
 import { TeamPlayersFields } from './TeamPlayersFields';
 
@@ -39,6 +40,7 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
   const { values: fields, change } = form;
   const { title, teamId, playerIds, areas, month, year, language } = fields;
   const months = MONTH_KEYS.map((key) => t(`dates.months.${key}`));
+  const { areas: catalogue } = useFocusAreas(fields.sportId);
   const generateDevelopmentPlan = useGenerateDevelopmentPlan();
   const saving = useFormSave(form, t('aiPlans.form.failed'), onClose);
   const tell = (said: string) =>
@@ -50,7 +52,7 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
     return said;
   };
   const submit = () => {
-    const wanted = withOwn(areas, fields.typedArea);
+    const wanted = withTyped(areas, fields.typedArea, catalogue);
     const kpiWeaknessIds = wanted.flatMap(({ id, isOwn }) => (isOwn ? [] : id));
     const customWeaknesses = wanted.flatMap(({ name, isOwn }) => (isOwn ? name : []));
     saving.send(
