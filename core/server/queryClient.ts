@@ -68,7 +68,7 @@ async function readAgain({ queryKey, state, promise }: Query): Promise<void> {
   await queryClient.refetchQueries(only, { cancelRefetch: !isLong });
 }
 
-/** A next page says nothing of those before it. */
+/** Reading page 3 (`fetchNextPage`) doesn't count: pages 1 and 2 are still those from before. */
 const wasReadSince = (moment: number, { fetchStatus, fetchMeta, dataUpdatedAt }: Query['state']): boolean =>
   !fetchMeta?.fetchMore && (fetchStatus === 'fetching' || dataUpdatedAt > moment);
 
@@ -82,8 +82,8 @@ const isRefused = ({ status, data, error }: Query['state']): boolean =>
 const NEXT_TRY = 10_000;
 
 /**
- * A line that comes and goes tells nobody when it is back, and what has just been saved must not look unsaved for long.
- * The next page of a list is for the user to ask for again: here all pages before it would come too.
+ * On a flaky connection no event says when requests work again, and what has just been saved must not look unsaved for
+ * long. After a failed `fetchNextPage` the user taps "Try again": a refetch would read all pages before it, too.
  */
 const untilReadAgain = ({ state }: Query): number | false =>
   state.status === 'error' &&

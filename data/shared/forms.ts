@@ -20,5 +20,5 @@ export function appendPicture(form: FormData, field: string, picture: PickedFile
   else appendFile(form, field, picture);
 }
 
-/** Forms carry a list as a text; none is nothing to send. */
+/** Multipart forms carry a list as JSON, such as "[3,7]". An empty one is an empty text, which `appendGiven` leaves out. */
 export const listText = (list: readonly unknown[]) => (list.length > 0 ? JSON.stringify(list) : '');

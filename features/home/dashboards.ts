@@ -15,8 +15,8 @@ const dashboards: Record<Persona, () => Promise<ComponentType>> = {
 };
 
 /**
- * A lazy component would do, but React shows one a third of a second late when something has stood in for it, and
- * never tries again to load it.
+ * `React.lazy` would do, but React keeps its Suspense fallback for at least 300 ms, and never loads a chunk again that
+ * has failed once.
  */
 export function useDashboard(persona: Persona) {
   const dashboard = {

@@ -13,8 +13,8 @@ import { ThemedChrome } from './ThemedChrome';
 // The router asks for this module while it reads the address.
 addressIsRead();
 
-// Who has tapped the start picture waits for that screen's script. Without it the screen would begin with a placeholder,
-// and React lets nothing follow one at once.
+// Whoever has tapped the start picture waits for the chunk of the screen that it leads to. Drawn before, the screen would
+// begin with a Suspense fallback, which React keeps for at least 300 ms.
 const script = tappedScript();
 let ready = script ? undefined : start.state;
 const whenReady = Promise.all([start.finished, script]).then(([state]) => (ready = state));

@@ -37,7 +37,7 @@ export function FormFooter({
   useEffect(() => {
     if (canSubmit) keepKeyboard();
   }, [canSubmit]);
-  // Three need two lines on a small phone, which end alike.
+  // On a small phone three buttons wrap into two lines: growing, they make both as wide.
   const shares = onBack && !wizard && footerStyles.shares;
   return (
     <View style={footerStyles.footer}>

@@ -43,7 +43,7 @@ export function useFigures(input: Input): Typing {
   if (!read) return { value, onChangeText };
   return {
     value: text,
-    // Of the text itself it would leave 12 for "12.5".
+    // With a limit of 2 the input itself would cut "12.5" to "12", which nobody has typed.
     maxLength: undefined,
     onChangeText(next) {
       const plain = read(next);
