@@ -24,7 +24,9 @@ export const takePhoto = (options: ImagePickOptions): Promise<PickedAsset[]> =>
 
 const chosen = (launch: typeof ImagePicker.launchCameraAsync, options: ImagePickOptions) =>
   oneDialog(async (): Promise<PickedAsset[]> => {
-    const { assets } = await launch(options as ImagePicker.ImagePickerOptions);
+    // Without this an iPhone refuses a film that lies only in the cloud.
+    const everywhere = { ...options, shouldDownloadFromNetwork: true } as ImagePicker.ImagePickerOptions;
+    const { assets } = await launch(everywhere);
     return Promise.all((assets ?? []).map((asset) => (asset.type === 'video' ? film(asset) : photo(asset))));
   });
 
