@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable } from 'react-native';
 
+import { useAppLock } from '@/core/lock/appLock';
 import type { PickedFile } from '@/core/server/files';
 import { useTranslation } from '@/i18n/useTranslation';
 import { requestMicrophone, setAudioMode, useRecorder } from '@/platform/audio';
@@ -68,6 +69,7 @@ export function VoiceNoteRecorder({ value, microphone, onChange, onRecording }: 
 function Recording({ onEnd }: { onEnd: (file: RecordedFile | null) => void }) {
   const { t } = useTranslation();
   const { durationMillis, start, stop } = useRecorder();
+  const { locked } = useAppLock();
   // A call ends a recording from outside, and what was said until then can still be had.
   const [begun, setBegun] = useState(false);
 
@@ -87,6 +89,11 @@ function Recording({ onEnd }: { onEnd: (file: RecordedFile | null) => void }) {
       setBegun(true);
     }),
   );
+  const finish = useEffectEvent(() => orFail(async () => onEnd(await stop())));
+  // Whoever finds the phone must not be recorded.
+  useEffect(() => {
+    if (locked && begun) void finish();
+  }, [locked, begun]);
   const end = useEffectEvent(() => onEnd(null));
   useEffect(() => {
     void begin();
