@@ -59,10 +59,11 @@ function Account() {
   const tab = isParent ? chosen : 'profile';
   const [editing, edit] = useState(false);
   const photo = useOwnPhoto(profile, update, editing);
-  const stopEditing = () => {
+  const startEditing = () => {
     photo.forget();
-    edit(false);
+    edit(true);
   };
+  const stopEditing = () => edit(false);
   const facts = personaFacts(persona, profile, players?.length, t);
   const isRestricted = error instanceof ApiError && error.status === 403;
   return (
@@ -107,7 +108,7 @@ function Account() {
                 <PrimaryAction
                   icon="edit"
                   label={t('account.edit')}
-                  onPress={() => edit(true)}
+                  onPress={startEditing}
                   disabled={!profile || update.isPending}
                 />
               )}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { useUpdateProfile } from '@/core/account/hooks';
 import type { AccountProfile } from '@/core/account/records';
+import { whileUserStays } from '@/core/session/userChange';
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst, failureMessage, pickPhoto, tellFailure } from '@/shell/uiKit';
 import type { PickedPhoto } from '@/shell/uiKit';
@@ -13,21 +14,25 @@ export function useOwnPhoto(
   editing: boolean,
 ) {
   const { t } = useTranslation();
-  const [waiting, setWaiting] = useState<PickedPhoto | null>(null);
+  const [chosen, setChosen] = useState<PickedPhoto | null>(null);
+  // One that comes after the edit was given up must not look as if it were saved.
+  const waiting = editing ? chosen : null;
   const tell = (failure: unknown) => tellFailure(t('account.saveError'), failure);
 
   const choose = async () => {
-    const photo = await pickPhoto({
-      permissionTitle: t('account.permissionNeeded'),
-      permissionMessage: t('account.photoPermission'),
-      quality: 0.85,
-      square: true,
-      tooLarge: t('account.photoTooLarge'),
-    });
-    if (editing) setWaiting((before) => photo ?? before);
+    const photo = await whileUserStays(
+      pickPhoto({
+        permissionTitle: t('account.permissionNeeded'),
+        permissionMessage: t('account.photoPermission'),
+        quality: 0.85,
+        square: true,
+        tooLarge: t('account.photoTooLarge'),
+      }),
+    );
+    if (editing) setChosen((before) => photo ?? before);
     else if (photo) await mutateAsync({ avatar: photo });
   };
-  const forget = () => setWaiting(null);
+  const forget = () => setChosen(null);
   const askToRemove = () =>
     askFirst({
       title: t('account.removePhotoTitle'),

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
+import { whileUserStays } from '@/core/session/userChange';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { apiErrorText, askFirst, EmptyState, PrimaryAction, QueryBoundary, tellFailure } from '@/shell/uiKit';
@@ -31,7 +32,7 @@ export function CompetitionGallery({ at }: { at: CompetitionRef }) {
 
   const addPhotos = async () => {
     try {
-      const files = await pickMedia('images');
+      const files = await whileUserStays(pickMedia('images'));
       if (files.length > 0) await upload({ kind: 'images', files });
     } catch (failure) {
       tellFailure(t('errors.saveFailedTitle'), failure, apiErrorText);
