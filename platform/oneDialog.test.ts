@@ -1,4 +1,6 @@
-import { oneDialog } from './oneDialog';
+import { act, renderHook } from '@testing-library/react-native';
+
+import { oneDialog, usePicking } from './oneDialog';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -20,4 +22,31 @@ test('a dialog that never comes doesn’t stand in the way of the next', async (
   void oneDialog(() => new Promise<string[]>(() => {}));
   jest.advanceTimersByTime(1500);
   expect(await oneDialog(async () => ['a.pdf'])).toEqual(['a.pdf']);
+});
+
+test('a form waits for what was asked for since it opened, and not for good', async () => {
+  const form = renderHook(({ open }: { open: boolean }) => usePicking(open), {
+    initialProps: { open: true },
+  });
+  const ask = async () => {
+    let answer = () => {};
+    await act(async () => {
+      jest.advanceTimersByTime(1500);
+      void oneDialog(() => new Promise<string[]>((resolve) => (answer = () => resolve([]))));
+    });
+    return answer;
+  };
+  const answer = await ask();
+  expect(form.result.current).toBe(true);
+  await act(async () => answer());
+  expect(form.result.current).toBe(false);
+
+  await ask();
+  form.rerender({ open: false });
+  form.rerender({ open: true });
+  expect(form.result.current).toBe(false);
+  await ask();
+  expect(form.result.current).toBe(true);
+  act(() => jest.advanceTimersByTime(10 * 60_000));
+  expect(form.result.current).toBe(false);
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { usePicking } from '@/platform/oneDialog';
 import { themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
 import { ErrorState } from '@/ui/state/ErrorState';
@@ -30,7 +31,8 @@ export function FormCard({ needs, onSubmit, canSubmit, submitting, submitLabel, 
   const { t } = useTranslation();
   const read = readState(needs);
   const [unfit, countUnfit] = useState(0);
-  const isReady = canSubmit && unfit === 0 && !submitting;
+  const isPicking = usePicking();
+  const isReady = canSubmit && unfit === 0 && !submitting && !isPicking;
   if (read.status === 'failed') return <ErrorState error={read.error} onRetry={read.retry} compact />;
   if (read.status === 'reading') {
     return (
@@ -46,7 +48,7 @@ export function FormCard({ needs, onSubmit, canSubmit, submitting, submitLabel, 
       </FormFields>
       <Button
         icon="check"
-        label={submitting ? t('common.saving') : submitLabel}
+        label={submitting ? t('common.saving') : isPicking ? t('common.loading') : submitLabel}
         accessibilityLabel={submitting ? undefined : props.submitAccessibilityLabel}
         onPress={onSubmit}
         disabled={!isReady}

@@ -16,7 +16,8 @@ export interface Form<Values extends object = object> {
   values: Values;
   /** What they are without the user's changes. */
   start: Values;
-  change: (changes: Partial<Values>) => void;
+  /** What comes late, such as files from a picker, is added to what is there by then: `change((now) => …)`. */
+  change: (changes: Partial<Values> | ((now: Values) => Partial<Values>)) => void;
   /** Whether closing the form would lose something. */
   isChanged: () => boolean;
   /** The reading of what is stored. */
@@ -88,10 +89,15 @@ export function useFormValues<Values extends object>(
   }
 
   // Files may take their time to come from a picker, and belong to the opening for which they were picked.
-  const change = (changes: Partial<Values>) =>
-    setForm((current) =>
-      current.opening === form.opening ? { ...current, values: { ...current.values, ...changes } } : current,
-    );
+  const change: Form<Values>['change'] = (changes) =>
+    setForm((current) => {
+      if (current.opening !== form.opening) return current;
+      const { values } = current;
+      return {
+        ...current,
+        values: { ...values, ...(typeof changes === 'function' ? changes(values) : changes) },
+      };
+    });
   return {
     open,
     opening: `${reader} ${form.opening}`,

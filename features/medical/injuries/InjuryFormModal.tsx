@@ -108,7 +108,7 @@ export function InjuryFormModal({ form, onClose }: Props) {
         title={t('medical.field.attachFiles')}
         hint={t('medical.field.attachFilesHint', { count: MOST_FILES })}
         files={fields.files}
-        onChange={(files) => change({ files })}
+        change={change}
       />
     </FormModal>
   );

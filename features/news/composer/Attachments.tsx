@@ -20,10 +20,13 @@ import {
 } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-interface Props {
+interface Images {
   images: PickedFile[];
+}
+
+interface Props extends Images {
   file: PickedFile | null;
-  onChange: (change: { images: PickedFile[] } | { file: PickedFile }) => void;
+  onChange: (change: Images | { file: PickedFile } | ((now: Images) => Images)) => void;
   hint?: string;
 }
 
@@ -40,12 +43,12 @@ export function Attachments({ images, file, onChange, hint }: Props) {
     }
     const options = { allowsMultipleSelection: true, selectionLimit: room, quality: 0.85 };
     const picked = await pickImages({ ...IMAGE_PICKER_OPTIONS, ...options });
-    const added = picked.slice(0, room).map(({ uri, fileName: name, mimeType }) => ({
+    const added = picked.map(({ uri, fileName: name, mimeType }) => ({
       uri,
       name: name || fileName(uri) || 'post.jpg',
       type: mimeType || 'image/jpeg',
     }));
-    if (added.length > 0) onChange({ images: [...images, ...added] });
+    onChange((now) => ({ images: [...now.images, ...added].slice(0, MAX_NEWS_IMAGES) }));
   });
   const addFile = pick(async () => {
     const [picked] = await pickDocuments();

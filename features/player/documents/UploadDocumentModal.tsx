@@ -62,12 +62,14 @@ export function UploadDocumentModal({ visible, playerId, onClose }: Props) {
           tooLargeBody: t('athletes.documents.tooLargeBody'),
         }}
         file={file}
-        onChange={(picked) => {
-          const name = picked?.name ?? '';
-          // A name that was typed stays.
-          const isTyped = title.trim() !== '' && title !== fileName;
-          change({ file: picked, ...(picked && !isTyped && { title: name, fileName: name }) });
-        }}
+        onChange={(picked) =>
+          change((now) => {
+            const name = picked?.name ?? '';
+            // A name that was typed stays.
+            const isTyped = now.title.trim() !== '' && now.title !== now.fileName;
+            return { file: picked, ...(picked && !isTyped && { title: name, fileName: name }) };
+          })
+        }
       />
       <FormTextInput
         icon="title"

@@ -68,7 +68,7 @@ export function UploadExamModal({ playerId, exams, examId, onClose }: Props) {
         noPhotos={t('athletes.health.photoPermission')}
         tooLarge={(name) => t('athletes.health.tooLargeBody', { name })}
         files={files}
-        onChange={(picked) => change({ files: picked })}
+        change={change}
       />
       <ChoiceSelect
         label={t('athletes.health.whatIsThis')}

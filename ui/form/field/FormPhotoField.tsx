@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -35,11 +36,16 @@ export function FormPhotoField(props: Props) {
   const { label, required = false, value, onChange, fallbackUri } = props;
   const { t } = useTranslation();
   const uri = value?.uri || fallbackUri;
+  const shownSince = useRef(0);
 
   async function pick() {
+    const asked = performance.now();
     try {
       const photo = await pickPhoto(props);
-      if (photo) onChange(photo);
+      // One that was asked for later may have come sooner.
+      if (!photo || asked < shownSince.current) return;
+      shownSince.current = asked;
+      onChange(photo);
     } catch {
       Alert.alert(t('common.error'), t('common.tryAgain'));
     }

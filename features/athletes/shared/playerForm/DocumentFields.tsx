@@ -25,7 +25,7 @@ export function DocumentFields({ entries: { files }, change, playerId }: Props) 
       if (picked.tooLarge) {
         Alert.alert(t('athletes.form.documentTooLargeTitle'), t('athletes.form.documentTooLarge'));
       }
-      change({ files: [...files, ...picked.files] });
+      change((now) => ({ files: [...now.files, ...picked.files] }));
     } catch {
       Alert.alert(t('common.error'), t('common.tryAgain'));
     }

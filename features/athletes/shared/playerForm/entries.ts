@@ -6,7 +6,7 @@ import type { PlayerProfileInput } from '@/data/player-profile/playerForm';
 import type { NamedOption } from '@/data/shared/options';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
 import { changesIn } from '@/shell/uiKit';
-import type { Edited, PickedPhoto } from '@/shell/uiKit';
+import type { Edited, Form, PickedPhoto } from '@/shell/uiKit';
 
 /** What the player form holds. */
 export interface PlayerEntries {
@@ -40,7 +40,7 @@ export interface PlayerEntries {
   files: readonly PickedFile[];
 }
 
-export type ChangeEntries = (changes: Partial<PlayerEntries>) => void;
+export type ChangeEntries = Form<PlayerEntries>['change'];
 
 /** What the fields say of themselves that the club keeps when they are emptied. */
 export type EmptiedFields = Readonly<Partial<Record<keyof PlayerEntries, string>>>;

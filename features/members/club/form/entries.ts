@@ -30,7 +30,7 @@ export interface MemberEntries extends FamilyEntries {
   next: DependentEntries;
 }
 
-export type ChangeMember = (changes: Partial<MemberEntries>) => void;
+export type ChangeMember = Form<MemberEntries>['change'];
 
 export const NEW_MEMBER: MemberEntries = {
   ...NEW_PERSON,
