@@ -1,9 +1,8 @@
-import { createContext, use, useEffect, useState, useSyncExternalStore } from 'react';
+import { createContext, use, useState, useSyncExternalStore } from 'react';
 import type { ReactNode } from 'react';
 
-import { setSessionExpiredHandler } from '@/core/server/api';
 import type { SessionUser } from '@/core/session/calls';
-import { beginSession, currentSession, endExpiredSession, watchSession } from '@/core/session/liveSession';
+import { beginSession, currentSession, watchSession } from '@/core/session/liveSession';
 import type { AuthStore } from '@/core/session/liveSession';
 
 export type { AuthStore } from '@/core/session/liveSession';
@@ -29,11 +28,6 @@ interface AuthProviderProps {
 export function AuthProvider({ children, initialToken = null, initialUser = null }: AuthProviderProps) {
   useState(() => beginSession(initialToken, initialUser));
   const session = useSyncExternalStore(watchSession, currentSession, currentSession);
-
-  useEffect(() => {
-    setSessionExpiredHandler(endExpiredSession);
-    return () => setSessionExpiredHandler(null);
-  }, []);
 
   return <AuthContext value={session}>{children}</AuthContext>;
 }

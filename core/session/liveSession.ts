@@ -1,7 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 
 import { closeNested } from '@/core/dialogPlaces';
-import { resetSessionExpiry, setAuthToken } from '@/core/server/api';
+import { resetSessionExpiry, setAuthToken, setSessionExpiredHandler } from '@/core/server/api';
 import { fetchProfile } from '@/core/session/calls';
 import type { SessionUser } from '@/core/session/calls';
 import { readUserId } from '@/core/session/identity';
@@ -32,6 +32,8 @@ let profileInUse = 0;
 
 /** Takes the session that the phone kept. Once in a run: drawn anew after a crash, the app goes on as it was. */
 export function beginSession(token: string | null, user: SessionUser | null): void {
+  // The first reads are sent while their screen is being drawn, and may be refused before any effect has run.
+  setSessionExpiredHandler(endExpiredSession);
   if (session === untouched) session = storeOf(token, user);
 }
 
@@ -105,7 +107,7 @@ async function refreshUser(): Promise<void> {
   await readUser().catch(() => null);
 }
 
-export function endExpiredSession(): void {
+function endExpiredSession(): void {
   if (!session.token || session.token === NO_TOKEN) return;
   closeNested(() => {
     signOut();
