@@ -80,6 +80,15 @@ test('an absence of more than two minutes locks, whenever it began', async () =>
   expect(lock().locked).toBe(true);
 });
 
+test('an absence also locks where the system has taken the window away meanwhile', async () => {
+  const { lock, unmount } = await start();
+  await act(() => lock().unlock());
+  jest.mocked(onAppStateChange).mock.lastCall?.[0]('background');
+  unmount();
+  jest.setSystemTime(Date.now() + 120_001);
+  expect((await start()).lock().locked).toBe(true);
+});
+
 test('the system prompt itself is no absence', async () => {
   const { lock } = await start();
   await act(() => lock().unlock());

@@ -1,7 +1,7 @@
-import { createContext, use, useEffect, useState, useSyncExternalStore } from 'react';
+import { createContext, use, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import type { ReactNode } from 'react';
 
-import { appStateChanged, beginLock, checkSupport, currentLock, watchLock } from '@/core/lock/liveLock';
+import { appStateChanged, beginLock, currentLock, watchLock } from '@/core/lock/liveLock';
 import type { AppLockState } from '@/core/lock/liveLock';
 import { onAppStateChange } from '@/platform/appState';
 
@@ -27,8 +27,9 @@ export function AppLockProvider({ children, initialEnabled = false }: Props) {
   useState(() => beginLock(initialEnabled));
   const lock = useSyncExternalStore(watchLock, currentLock, currentLock);
 
-  useEffect(() => {
-    void checkSupport();
+  useLayoutEffect(() => {
+    // Where Android had taken the window away, it has told already that the user is back.
+    appStateChanged('active');
     return onAppStateChange(appStateChanged);
   }, []);
 

@@ -74,7 +74,7 @@ watchSession(() => {
   unavailable = false;
 });
 
-export async function checkSupport(): Promise<void> {
+async function checkSupport(): Promise<void> {
   change({ support: await getBiometricSupport() });
 }
 
