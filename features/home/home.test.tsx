@@ -46,7 +46,7 @@ test('a parent whose child has left finds the others', async () => {
   club().twist('GET /parent/my-players/', { status: 200, body: { players }, times: 1 });
   render(<ParentDashboard />, { wrapper: InApp });
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
-  expect(await screen.findByRole('tab', { selected: true })).toBeVisible();
+  expect(await screen.findByRole('button', { name: /^View /, selected: true })).toBeVisible();
 });
 
 test('a child whose month can’t be read stays chosen', async () => {
@@ -55,7 +55,7 @@ test('a child whose month can’t be read stays chosen', async () => {
   const players = [{ id: accountOf('player').id, name: 'Karim' }];
   club().twist('GET /parent/my-players/', { status: 200, body: { players }, times: 1 });
   render(<ParentDashboard />, { wrapper: InApp });
-  const brother = await screen.findByRole('tab', { selected: false });
+  const brother = await screen.findByRole('button', { name: /^View /, selected: false });
   club().twist('GET /parent/parent-landing/', { status: 400, times: 1 });
   fireEvent.press(brother);
   expect(await screen.findByText('Could not load the dashboard.')).toBeVisible();

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { tabState } from '@/ui/base/tabState';
 import { Text } from '@/ui/base/Text';
 
 import { Sideways } from './Sideways';
@@ -34,8 +35,7 @@ export function SegmentedControl<Key extends string>({
       <Pressable
         key={key}
         onPress={() => onChange(key)}
-        accessibilityRole="tab"
-        aria-selected={selected}
+        {...tabState(selected)}
         accessibilityLabel={accessibilityLabel}
         style={[styles.tab, scrollable ? styles.clipped : styles.share]}
       >

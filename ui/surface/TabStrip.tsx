@@ -4,6 +4,7 @@ import { Pressable, View } from 'react-native';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { tabState } from '@/ui/base/tabState';
 import { Text } from '@/ui/base/Text';
 import { useColumnWidth } from '@/ui/screen/column';
 
@@ -32,9 +33,8 @@ export function TabStrip<Key extends string>({ tabs, shown, onChoose }: Props<Ke
           <Pressable
             key={key}
             onPress={() => onChoose(key)}
-            accessibilityRole="tab"
+            {...tabState(selected)}
             accessibilityLabel={label}
-            aria-selected={selected}
             style={({ pressed }) => [
               styles.tab,
               { paddingHorizontal },

@@ -2,7 +2,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 
 import type { ChildPlayer } from '@/data/players/myPlayers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Icon, scale, Text } from '@/shell/uiKit';
+import { Avatar, Icon, scale, tabState, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 interface Props {
@@ -33,8 +33,7 @@ export function ChildSelector({ items, value, onChange }: Props) {
             <Pressable
               key={id}
               onPress={() => onChange(id)}
-              accessibilityRole="tab"
-              aria-selected={selected}
+              {...tabState(selected)}
               accessibilityLabel={t('dashboard.parentHome.a11ySelect', { name })}
               style={({ pressed }) => [styles.chip, selected && styles.selected, pressed && styles.pressed]}
             >

@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { useShownMonth } from '@/core/dates/useShown';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Answer, MonthNav, PressableCard, scale, Text } from '@/shell/uiKit';
+import { Answer, MonthNav, PressableCard, scale, tabState, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { ATTENDANCE_KINDS, EVENT_KINDS } from './activity';
@@ -57,9 +57,8 @@ function SideTabs({ value, onChange }: { value: Side; onChange: (side: Side) => 
     return (
       <Pressable
         onPress={() => onChange(side)}
-        accessibilityRole="tab"
+        {...tabState(selected)}
         accessibilityLabel={label}
-        aria-selected={selected}
         style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
       >
         <View style={[styles.word, selected && styles.selected]}>

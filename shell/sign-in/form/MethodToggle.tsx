@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { radius, withAlpha } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
+import { tabState } from '@/ui/base/tabState';
 import { Text } from '@/ui/base/Text';
 
 import { authTheme } from '../look/authTheme';
@@ -32,9 +33,8 @@ export function MethodToggle({ value, onChange }: Props) {
           <Pressable
             key={key}
             onPress={() => onChange(key)}
-            accessibilityRole="tab"
+            {...tabState(selected)}
             accessibilityLabel={t('form.signInWith', { method: label.toLowerCase() })}
-            aria-selected={selected}
             style={[styles.tab, selected && styles.selected]}
           >
             {selected && <ShortGoldFill style={styles.fill} />}

@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Text } from '@/shell/uiKit';
+import { Icon, tabState, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { medalColor } from '../medals';
@@ -27,8 +27,7 @@ export function MedalTabs({ places, chosen, onChoose }: Props) {
           <Pressable
             key={place}
             onPress={() => onChoose(place)}
-            accessibilityRole="tab"
-            aria-selected={isChosen}
+            {...tabState(isChosen)}
             style={({ pressed }) => [
               styles.tab,
               isChosen && { borderColor: medal, backgroundColor: medal },
