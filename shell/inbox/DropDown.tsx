@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { themedStyleSheet } from '@/theme';
+import { Backdrop } from '@/ui/base/Backdrop';
 import { ModalLayer } from '@/ui/base/ModalLayer';
 
 const ENTER = { duration: 220, easing: Easing.out(Easing.cubic) };
@@ -73,14 +74,8 @@ function MovingCard({ leaving, onGone, onClose, children }: CardProps) {
       <Animated.View style={[styles.raised, { maxHeight: 0.78 * height }, moving]}>
         <View style={styles.card}>{children}</View>
       </Animated.View>
-      {/* Last, so that the keyboard's focus starts in the card. */}
       <Animated.View style={[styles.scrim, scrim]}>
-        <Pressable
-          onPress={onClose}
-          accessibilityRole="button"
-          accessibilityLabel={t('common.close')}
-          style={styles.beside}
-        />
+        <Backdrop onPress={onClose} label={t('common.close')} />
       </Animated.View>
     </View>
   );
@@ -99,5 +94,4 @@ const styles = themedStyleSheet((palette, shadows) => ({
   },
   card: { flexShrink: 1, overflow: 'hidden', borderRadius: 22 },
   scrim: { ...StyleSheet.absoluteFill, backgroundColor: palette.scrim },
-  beside: { ...StyleSheet.absoluteFill, cursor: 'auto' },
 }));

@@ -1,8 +1,9 @@
 import { useEffect, useId, useRef, useState } from 'react';
-import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Backdrop } from '@/ui/base/Backdrop';
 import { Text } from '@/ui/base/Text';
 import { TopWindow } from '@/ui/base/TopWindow';
 import { useFade } from '@/ui/base/useFade';
@@ -122,16 +123,8 @@ export function AlertDialog({ request, onGone }: Props) {
             </ScrollView>
           </DialogCard>
         </Animated.View>
-        {/* Last, so that the keyboard's focus starts at the buttons. */}
         <Animated.View style={[styles.scrim, scrim]}>
-          {cancelable && (
-            <Pressable
-              onPress={dismiss}
-              accessibilityRole="button"
-              accessibilityLabel={translator.t('kit.dismiss')}
-              style={StyleSheet.absoluteFill}
-            />
-          )}
+          {cancelable && <Backdrop onPress={dismiss} label={translator.t('kit.dismiss')} />}
         </Animated.View>
       </View>
     </TopWindow>

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { spacing, themedStyleSheet } from '@/theme';
+import { Backdrop } from '@/ui/base/Backdrop';
 
 import { useKeyboardInset } from './insets';
 
@@ -26,13 +27,7 @@ export function Scrim({ onPress, align = 'center', closeLabel, children }: Scrim
   return (
     <Animated.View style={[styles.scrim, { paddingTop: top }, room]}>
       <View style={[styles.content, styles[align]]}>{children}</View>
-      {/* Last, so that whoever goes from control to control meets the content first. */}
-      <Pressable
-        onPress={onPress}
-        accessibilityRole="button"
-        accessibilityLabel={closeLabel ?? t('common.close')}
-        style={styles.backdrop}
-      />
+      <Backdrop onPress={onPress} label={closeLabel ?? t('common.close')} />
     </Animated.View>
   );
 }
@@ -42,5 +37,4 @@ const styles = themedStyleSheet((palette) => ({
   content: { flex: 1, pointerEvents: 'box-none' },
   center: { alignItems: 'center', justifyContent: 'center', padding: spacing.lg },
   bottom: { justifyContent: 'flex-end', paddingTop: spacing.xxl },
-  backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, cursor: 'auto' },
 }));
