@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
@@ -7,6 +7,7 @@ import { Button } from '@/ui/base/Button';
 import { Icon } from '@/ui/base/Icon';
 import { keepKeyboard } from '@/ui/base/keyboardFocus';
 import { Text } from '@/ui/base/Text';
+import { useAnnouncement } from '@/ui/base/useAnnouncement';
 import { footerStyles } from '@/ui/sheet/OverlayFooter';
 
 interface Props {
@@ -33,6 +34,8 @@ export function FormFooter({
   accessibilityLabel,
 }: Props) {
   const { t } = useTranslation();
+  // A browser reads an alert by itself.
+  useAnnouncement(Platform.OS !== 'web' && failure);
   // While it saved, the button was switched off, and the browser took the keyboard's focus from it.
   useEffect(() => {
     if (canSubmit) keepKeyboard();

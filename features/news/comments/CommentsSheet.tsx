@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 
 import { isAborted } from '@/core/abort';
 import { useNow } from '@/core/dates/useNow';
@@ -17,6 +17,7 @@ import {
   Scroller,
   tellFailure,
   Text,
+  useAnnouncement,
 } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
@@ -61,6 +62,8 @@ function Comments({ visible, post, onClose }: Props) {
   /** Of the comment that is asked about before it goes. */
   const [asked, ask] = useState('');
   const [problem, setProblem] = useState('');
+  // A browser reads an alert by itself.
+  useAnnouncement(Platform.OS !== 'web' && problem);
   const isShown = useRef(visible);
   useEffect(() => {
     isShown.current = visible;
