@@ -52,6 +52,7 @@ export function CodeBoxes({ state }: { state: OtpChallengeState }) {
         onPress={write}
         accessibilityRole="button"
         accessibilityLabel={t('auth.otp.a11y.codeField', { count: codeLength })}
+        accessibilityValue={{ text: [...code].join(' ') }}
         style={[styles.boxes, fromLeft]}
       >
         {Array.from({ length: codeLength }, (_, place) => (
