@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { startClub } from '@/club-server/testing';
 import * as config from '@/core/config';
 import { setAuthToken } from '@/core/server/api';
-import { setupNotificationTapHandler, syncFcmToken } from '@/core/server/push';
+import { followLink, setupNotificationTapHandler, syncFcmToken } from '@/core/server/push';
 import type * as Push from '@/core/server/push';
 import { currentSession } from '@/core/session/liveSession';
 import { connectPush } from '@/platform/push';
@@ -109,4 +109,10 @@ test.each<[PushData | undefined, unknown]>([
   await new Promise(setImmediate);
   expect(openScreen.mock.calls).toEqual(opened ? [opened] : []);
   stop();
+});
+
+test.each(['club-x://player-detail?id=7', 'club-x:///player-detail?id=7'])('so does the link %s', (link) => {
+  setupNotificationTapHandler(openScreen);
+  followLink(link);
+  expect(openScreen).toHaveBeenCalledWith('/player-detail', { id: '7' });
 });

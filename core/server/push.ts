@@ -80,8 +80,14 @@ async function registerDeviceToken(token: string): Promise<void> {
 /** Where a notification leads is checked by whoever opens it: others have written it. */
 type OpenScreen = (path: string, params: Record<string, unknown>) => void;
 
+let openLinked: OpenScreen = () => {};
+
+/** Leads where a notification with this address would. */
+export const followLink = (url: string): void => follow({ url: url.replace(/^[^/]*\/+/, '/') }, openLinked);
+
 /** Opens the screens that tapped notifications name, until the result is called. */
 export function setupNotificationTapHandler(openScreen: OpenScreen): () => void {
+  openLinked = openScreen;
   if (!service) return () => {};
   // Once more, should the phone have been offline when its user signed out.
   forgetToken();
