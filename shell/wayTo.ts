@@ -40,7 +40,7 @@ export function useWayTo({ evenClosed = false, above = use(AboveTabs) } = {}) {
   const session = useAuthStore();
   return (path: string, given: object = {}): (() => void) | undefined => {
     const address = addressOf(session, path, given, evenClosed);
-    return address ? () => open(address, above) : undefined;
+    return address ? () => goOnce(() => open(address, above)) : undefined;
   };
 }
 
@@ -49,13 +49,19 @@ const names = new Set<string>();
 /** Whether the app itself has led somewhere under this name. An address may bear anybody's words. */
 export const isOurName = (name: string): boolean => names.has(name);
 
-let busy = false;
+/** Of a double tap the first counts: the second is dealt with before this timer, however long the drawing takes. */
+export function firstTap() {
+  let busy = false;
+  return (go: () => void): void => {
+    if (busy) return;
+    busy = true;
+    setTimeout(() => (busy = false), 400);
+    go();
+  };
+}
+const goOnce = firstTap();
 
-/** A double tap opens one screen: the second tap is dealt with before this timer, however long the drawing takes. */
 function open(address: Address, above: boolean): void {
-  if (busy) return;
-  busy = true;
-  setTimeout(() => (busy = false), 400);
   if (address.params.name) names.add(address.params.name);
   const go = () => router.push(address as Href);
   // What opens on top takes nobody away.

@@ -12,6 +12,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useUnreadCount } from '@/shell/inbox/hooks';
 import { leave, leaveApp } from '@/shell/leaving';
 import { roleName } from '@/shell/useRoleName';
+import { firstTap } from '@/shell/wayTo';
 import { themedStyleSheet } from '@/theme';
 import { UnderHeading } from '@/ui/base/headings';
 import { BrandLoader } from '@/ui/screen/BrandLoader';
@@ -113,6 +114,8 @@ const Coming = ({ onClose }: { onClose: () => void }) => (
   </View>
 );
 
+const backOnce = firstTap();
+
 function useGoBack(onBack?: () => boolean) {
   const navigation = useNavigation();
   const goBack = () => {
@@ -120,7 +123,7 @@ function useGoBack(onBack?: () => boolean) {
     if (router.canGoBack()) router.back();
     else router.replace((previousRouteHref(navigation) ?? '/more') as Href);
   };
-  return () => leave(goBack);
+  return () => backOnce(() => leave(goBack));
 }
 
 const styles = themedStyleSheet((palette) => ({

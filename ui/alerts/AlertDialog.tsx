@@ -1,5 +1,5 @@
-import { useEffect, useId, useRef, useState } from 'react';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { useId, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -17,8 +17,6 @@ import type { AlertButton, AlertRequest } from './queue';
 
 const easing = Easing.inOut(Easing.ease);
 const FADE = { enter: { duration: 200, easing }, leave: { duration: 150, easing } };
-/** Within how many milliseconds the second tap comes. */
-const DOUBLE_TAP = 300;
 const LOOKS = { default: 'filled', cancel: 'outlined', destructive: 'danger' } as const;
 
 interface Props {
@@ -35,13 +33,6 @@ export function AlertDialog({ request, onGone }: Props) {
   const answered = useRef(false);
   const [leaving, setLeaving] = useState(false);
   const shown = useFade(leaving, onGone, FADE);
-
-  // Who taps twice hasn't read it yet. A browser tells such taps itself.
-  const shownAt = useRef(0);
-  useEffect(() => {
-    shownAt.current = Date.now();
-  }, []);
-  const isStrayTap = () => Platform.OS !== 'web' && Date.now() - shownAt.current < DOUBLE_TAP;
 
   const answer = (respond: () => void) => {
     if (answered.current) return;
@@ -73,7 +64,6 @@ export function AlertDialog({ request, onGone }: Props) {
       <View
         accessibilityViewIsModal
         onAccessibilityEscape={dismiss}
-        onStartShouldSetResponderCapture={isStrayTap}
         style={[styles.window, { paddingTop: insets.top + 12, paddingBottom: insets.bottom + 12 }]}
       >
         <View style={styles.above} />
