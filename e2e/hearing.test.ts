@@ -56,6 +56,15 @@ test('when a row has gone, the keyboard goes on with the next one', async ({ pag
   }
 });
 
+test('whoever goes on from a field by keyboard sees where he is', async ({ page }) => {
+  await page.goto('/matches');
+  await page.getByLabel('Search rival or location').click();
+  await page.keyboard.type('a');
+  await page.keyboard.press('Tab');
+  await expect(page.locator(':focus')).toHaveAccessibleName('Filters');
+  await expect(page.locator(':focus')).not.toHaveCSS('outline-style', 'none');
+});
+
 test('the next row also comes before the tabs that stand beside the rows', async ({ page }) => {
   await page.goto('/sports?tab=kpis');
   const menus = page.getByRole('button', { name: /^Actions for KPI / });
