@@ -29,12 +29,6 @@ function movePageBack() {
   document.documentElement.scrollIntoView();
 }
 
-/** A form that has made the room already stands still, and its foot may cover the next field. */
-function showField({ target }: FocusEvent) {
-  if (target instanceof Element && target.matches('input, textarea'))
-    target.scrollIntoView({ block: 'nearest' });
-}
-
 /** Whoever asks makes the room. */
 export function useScreenSpace(): { height: number; keyboard: number } {
   const space = spaceAround(useWindowDimensions().height);
@@ -43,10 +37,8 @@ export function useScreenSpace(): { height: number; keyboard: number } {
     if (!isCovered) return;
     movePageBack();
     window.visualViewport?.addEventListener('scroll', movePageBack);
-    document.addEventListener('focusin', showField);
     return () => {
       window.visualViewport?.removeEventListener('scroll', movePageBack);
-      document.removeEventListener('focusin', showField);
     };
   }, [isCovered]);
   return space;
