@@ -21,25 +21,24 @@ export const keyboardTop = () => {
 };
 
 /** The browser doesn't know that there is room for the keyboard, and moves the page up to the field. */
-function movePageBack() {
-  // Whoever has enlarged the page moves it too.
-  if (window.visualViewport && window.visualViewport.scale > 1.1) return;
-  window.scrollTo(0, 0);
-  // Android's browser does it for this one only.
-  document.documentElement.scrollIntoView();
+function holdPage() {
+  // Not in the hook, where all would share one listener: an open list that closes would take its form's along.
+  const moveBack = () => {
+    // Whoever has enlarged the page moves it too.
+    if (window.visualViewport && window.visualViewport.scale > 1.1) return;
+    // The first is enough for Safari. Chrome on Android moves the page back only with the second.
+    window.scrollTo(0, 0);
+    document.documentElement.scrollIntoView();
+  };
+  moveBack();
+  window.visualViewport?.addEventListener('scroll', moveBack);
+  return () => window.visualViewport?.removeEventListener('scroll', moveBack);
 }
 
 /** Whoever asks makes the room. */
 export function useScreenSpace(): { height: number; keyboard: number } {
   const space = spaceAround(useWindowDimensions().height);
   const isCovered = space.keyboard > 0;
-  useEffect(() => {
-    if (!isCovered) return;
-    movePageBack();
-    window.visualViewport?.addEventListener('scroll', movePageBack);
-    return () => {
-      window.visualViewport?.removeEventListener('scroll', movePageBack);
-    };
-  }, [isCovered]);
+  useEffect(() => (isCovered ? holdPage() : undefined), [isCovered]);
   return space;
 }
