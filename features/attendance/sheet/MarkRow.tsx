@@ -81,7 +81,7 @@ const FACE_HEIGHT = ROW_HEIGHT - 6;
 const styles = themedStyleSheet((palette) => ({
   row: { flexDirection: 'row', height: ROW_HEIGHT },
   second: { backgroundColor: palette.canvasAlt },
-  mark: { width: DAY_WIDTH, padding: 3 },
+  mark: { width: DAY_WIDTH, padding: 3, outlineOffset: -2 },
   face: {
     height: FACE_HEIGHT,
     lineHeight: FACE_HEIGHT,
