@@ -94,8 +94,8 @@ export function useRecorder(): Recorder {
       content.current = new Promise((resolve) => {
         current.ondataavailable = ({ data }) => resolve(data);
       });
-      current.start();
       recorder.current = current;
+      current.start();
       setStartedAt(Date.now());
     },
     async stop() {
