@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 const WEB = /^https?:\/\//i;
 const CONTACT = /^(tel|mailto):/i;
@@ -14,11 +14,13 @@ export async function openWebUrl(url: string): Promise<void> {
   await Linking.openURL(url.trim());
 }
 
-/** A browser would open an empty tab beside the e-mail. Phones have none, and ignore it. */
+/** Without a browser there are no tabs, and the second is ignored. */
 const links: { openURL: (url: string, tab: string) => Promise<unknown> } = Linking;
 
 /** Opens what `openWebUrl` opens, and also calls a "tel:" number or writes to a "mailto:" address. */
 export async function openUrl(url: string): Promise<void> {
   if (!CONTACT.test(url.trim())) return openWebUrl(url);
-  await links.openURL(url.trim(), '_self');
+  // A phone's browser would leave an empty tab beside the e-mail. On a desk a web page may write it, in place of the app.
+  const onPhone = Platform.OS !== 'web' || matchMedia('(pointer: coarse)').matches;
+  await links.openURL(url.trim(), onPhone ? '_self' : '_blank');
 }
