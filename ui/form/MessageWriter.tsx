@@ -36,8 +36,12 @@ export function MessageWriter({ place, send, failTitle, tell, busy = false, chil
   useLayoutEffect(() => {
     if (!NEEDS_HEIGHT) return;
     const field = input.current as unknown as HTMLTextAreaElement;
+    const frame = field.parentElement as HTMLElement;
+    // What has been said would take the room meanwhile, and jump.
+    frame.style.height = `${frame.offsetHeight}px`;
     field.style.height = '0';
     field.style.height = `${field.scrollHeight}px`;
+    frame.style.height = '';
   }, [text]);
   return (
     <View style={[styles.writer, !children && styles.inset]}>
