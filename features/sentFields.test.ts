@@ -5,20 +5,11 @@ import names from '@/i18n/en/fields.json';
 
 /** Nobody types these, so none of them is ever refused. */
 const UNTYPED = [
-  ...[
-    'request_id',
-    'field_data',
-    'medication_data',
-    'document_url',
-    'kpi_metric_ids',
-    'player_kpi_metric_id',
-  ],
-  ...['all_sports_selected', 'require_signature', 'include_recovery_sessions', 'add_to_team_calendar'],
-  ...['confirm_remove_stats', 'meal_index'],
+  'request_id field_data medication_data document_url kpi_metric_ids player_kpi_metric_id meal_index',
+  'all_sports_selected require_signature include_recovery_sessions add_to_team_calendar confirm_remove_stats',
   // They narrow a list.
-  ...['on_date', 'achievement_category', 'min_points', 'max_points', 'get_top_three', 'star_categories'],
-  ...['sort_by', 'page_size'],
-];
+  'on_date achievement_category min_points max_points get_top_three star_categories sort_by page_size',
+].flatMap((names) => names.split(' '));
 const SENT = /^\s+(?:form\.append\(')?(?!is_)([a-z]+(?:_[a-z]+)+)(?:'|:)(?!.*\bfilters?\b)/gm;
 
 /** The server refuses a field by the name that it stores it under, which means nothing to the user. */
