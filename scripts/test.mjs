@@ -36,7 +36,7 @@ async function build(name, folder, env) {
 }
 
 async function tests(name, program, args, read) {
-  const file = path.join(results, `${program}.json`);
+  const file = path.join(results, `${name}.json`);
   const { code, output } = await run(program, args(file), {
     quiet: true,
     env: { CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
@@ -60,12 +60,14 @@ const phones = async () => {
   }
 };
 
-const units = tests(
-  'unit tests',
-  'jest',
-  (file) => ['--json', `--outputFile=${file}`, '--silent', '--maxWorkers=4'],
-  (json) => ({ passed: json.numPassedTests, failed: json.numFailedTests }),
-);
+const jest = (name, ...args) =>
+  tests(
+    name,
+    'jest',
+    (file) => ['--json', `--outputFile=${file}`, '--silent', ...args],
+    (json) => ({ passed: json.numPassedTests, failed: json.numFailedTests }),
+  );
+const units = jest('unit tests', '--maxWorkers=4');
 const builds = build('production web build', 'test-web', {}).then(
   async (app) => (await build('gallery build', 'test-gallery', { APP_ROOT: 'gallery/app' })) && app,
 );
@@ -98,7 +100,9 @@ const journeys = () =>
       return { passed: json.stats.expected + json.stats.flaky, failed: json.stats.unexpected };
     },
   );
-await Promise.all([phones(), (await builds) && journeys()]);
+const phoneJourneys = () =>
+  jest('journeys on a phone', '--config=e2e/phone/jest.config.js', '--maxWorkers=2');
+await Promise.all([phones(), phoneJourneys(), (await builds) && journeys()]);
 
 for (const name of flaky) console.log(`Flaky: e2e/${name}`);
 console.log(`${total.passed} passed, ${total.failed} failed`);
