@@ -111,8 +111,11 @@ test.each<[PushData | undefined, unknown]>([
   stop();
 });
 
-test.each(['club-x://player-detail?id=7', 'club-x:///player-detail?id=7'])('so does the link %s', (link) => {
-  setupNotificationTapHandler(openScreen);
-  followLink(link);
-  expect(openScreen).toHaveBeenCalledWith('/player-detail', { id: '7' });
-});
+test.each(['club-x://player-detail?id=7', 'club-x:///player-detail?id=7&name=You%20have%20won'])(
+  'so does the link %s',
+  (link) => {
+    setupNotificationTapHandler(openScreen);
+    followLink(link);
+    expect(openScreen).toHaveBeenCalledWith('/player-detail', { id: '7' });
+  },
+);

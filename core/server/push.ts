@@ -82,8 +82,11 @@ type OpenScreen = (path: string, params: Record<string, unknown>) => void;
 
 let openLinked: OpenScreen = () => {};
 
-/** Leads where a notification with this address would. */
-export const followLink = (url: string): void => follow({ url: url.replace(/^[^/]*\/+/, '/') }, openLinked);
+/** Leads where a notification with this address would, but for a name: a link may bear anybody's words. */
+export const followLink = (url: string): void =>
+  follow({ url: url.replace(/^[^/]*\/+/, '/') }, (path, { name: _name, ...params }) =>
+    openLinked(path, params),
+  );
 
 /** Opens the screens that tapped notifications name, until the result is called. */
 export function setupNotificationTapHandler(openScreen: OpenScreen): () => void {
