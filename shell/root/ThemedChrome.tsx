@@ -29,7 +29,7 @@ export function ThemedChrome() {
   const color = isAuthenticated ? theme.colors.canvas : authTheme.bgTop;
   useEffect(() => setPageColor(color), [color]);
   const direction = isLayoutRTL() ? 'rtl' : 'ltr';
-  // A browser takes the direction of styles from here, and tells stray taps by itself; a phone does it the other way round.
+  // A browser takes the direction of styles from here. A phone has its own, but doesn't tell stray taps.
   const root = Platform.OS === 'web' ? { dir: direction } : { onStartShouldSetResponderCapture: isStrayTap };
   return (
     <Look value={`${appearance} ${language}`}>
