@@ -55,9 +55,9 @@ export function DateField({
       spoken={value || t('dates.noDate')}
       error={error || (isEarly ? t('form.chooseNotBefore', { date: longDate(notBefore ?? '') }) : undefined)}
     >
-      {(close) => (
+      {(open, close) => (
         <DatePickerModal
-          visible
+          visible={open}
           value={value}
           title={label ?? name}
           minDate={notBefore || minDate}

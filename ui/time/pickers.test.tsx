@@ -8,7 +8,10 @@ import { TimePickerModal } from './TimePickerModal';
 const choose = jest.fn();
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-beforeEach(() => choose.mockClear());
+beforeEach(() => {
+  jest.useFakeTimers();
+  choose.mockClear();
+});
 
 describe('a date', () => {
   const openOn = (value: string, bounds = {}) => {

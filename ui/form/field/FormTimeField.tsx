@@ -55,9 +55,9 @@ export function FormTimeField({
       spoken={value ? formatTime12(value) : t('time.noTime')}
       error={error || fault()}
     >
-      {(close) => (
+      {(open, close) => (
         <TimePickerModal
-          visible
+          visible={open}
           value={value}
           title={field.label ?? accessibilityLabel ?? placeholder}
           allowedTimes={after ? timesAfter(after, allowedTimes) : allowedTimes}

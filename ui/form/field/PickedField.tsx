@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Keyboard, StyleSheet } from 'react-native';
 
@@ -25,13 +25,14 @@ interface Props {
   hint?: string;
   error?: string;
   style?: StyleProp<ViewStyle>;
-  /** Draws the picker, while it is open. */
-  children: (close: () => void) => ReactNode;
+  /** Draws the picker, anew for each opening. */
+  children: (open: boolean, close: () => void) => ReactNode;
 }
 
 /** A field whose value is chosen in a dialog of its own: a date, a time. */
 export function PickedField({ value, placeholder, compact, children, ...field }: Props) {
   const [open, setOpen] = useState(false);
+  const [opening, countOpening] = useState(0);
   const { label, required, hint, error, style } = field;
   return (
     <FormField label={label} required={required} hint={hint} error={error} style={style}>
@@ -43,6 +44,7 @@ export function PickedField({ value, placeholder, compact, children, ...field }:
             words={words}
             onPress={() => {
               Keyboard.dismiss();
+              if (!open) countOpening(opening + 1);
               setOpen(true);
             }}
             focused={open}
@@ -62,7 +64,7 @@ export function PickedField({ value, placeholder, compact, children, ...field }:
               {value || placeholder}
             </Text>
           </FieldButton>
-          {open && children(() => setOpen(false))}
+          {opening > 0 && <Fragment key={opening}>{children(open, () => setOpen(false))}</Fragment>}
         </>
       )}
     </FormField>
