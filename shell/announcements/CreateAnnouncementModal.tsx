@@ -11,16 +11,16 @@ import { useCreateAnnouncement } from './hooks';
 import { teamChoices } from './teamChoices';
 
 interface Props {
+  visible: boolean;
   /** The user has left the form, or the announcement is out. */
   onClose: () => void;
 }
 
 const NOTHING = { title: '', message: '', sportNames: [] as string[], pickedTeams: [] as number[] };
 
-/** Shown for as long as it is drawn. */
-export function CreateAnnouncementModal({ onClose }: Props) {
+export function CreateAnnouncementModal({ visible, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(true, NOTHING, 'new');
+  const form = useFormValues(visible, NOTHING, 'new');
   const { title, message, sportNames, pickedTeams } = form.values;
 
   const sportsRead = useSports();

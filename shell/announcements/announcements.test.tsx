@@ -34,7 +34,7 @@ async function compose(teams: object[], onClose = jest.fn()) {
   render(
     <QueryClientProvider client={queryClient}>
       <AuthProvider>
-        <CreateAnnouncementModal onClose={onClose} />
+        <CreateAnnouncementModal visible onClose={onClose} />
       </AuthProvider>
     </QueryClientProvider>,
   );

@@ -99,7 +99,9 @@ export default function Page({ title, back, onBack, dock, showUserName = true, .
         {shown.includes('inbox') && (
           <NotificationsPanel visible={open === 'inbox' && hasInbox} onClose={close} />
         )}
-        {open === 'composer' && <CreateAnnouncementModal onClose={close} />}
+        {shown.includes('composer') && (
+          <CreateAnnouncementModal visible={open === 'composer'} onClose={close} />
+        )}
       </Suspense>
     </View>
   );
