@@ -2,6 +2,7 @@ import { createContext, use, useEffect, useEffectEvent, useState, useSyncExterna
 
 import { watchers } from '@/core/watchers';
 import { dialogsWait } from '@/platform/dialogsWait';
+import { isPhoneSheetOpen, watchPhoneSheet } from '@/platform/phoneSheet';
 
 /** In milliseconds. By then a dialog has come or gone, also if the phone doesn't tell. */
 export const LONGEST_FADE = 1000;
@@ -14,8 +15,11 @@ interface Place {
 
 /** Who stands where on an iPhone. Of several on one dialog the first does, and the others wait. */
 const places: Place[] = [];
+/** Those of them that have come, and stay. */
+const steady = new WeakSet<object>();
 const closedForGood = new WeakSet<object>();
 const { watch, tell } = watchers();
+watchPhoneSheet(tell);
 
 function takePlace(place: Place): () => void {
   places.push(place);
@@ -29,16 +33,20 @@ function takePlace(place: Place): () => void {
 /** The dialog that is drawn around, and whether another one can stand on it: it has come, and stays. */
 export const AroundDialog = createContext<{ dialog?: object; isSteady: boolean }>({ isSteady: true });
 
-/** What the phone allows a dialog that is `wanted`, or still `isShown`. */
-export function useDialogPlace(wanted: boolean, isShown: boolean) {
+/** What the phone allows a dialog that is `wanted`, or still shown. */
+export function useDialogPlace(wanted: boolean, phase: 'away' | 'coming' | 'there' | 'leaving') {
+  const isShown = phase !== 'away';
   const [dialog] = useState({});
   const { dialog: on, isSteady } = use(AroundDialog);
   const isClosed = useSyncExternalStore(watch, () => closedForGood.has(dialog));
   const isNext = useSyncExternalStore(
     watch,
-    () => places.find((place) => place.on === on)?.dialog === dialog,
+    () => !isPhoneSheetOpen() && places.find((place) => place.on === on)?.dialog === dialog,
   );
-  const isBelow = useSyncExternalStore(watch, () => places.some((place) => place.on === dialog));
+  const isBelow = useSyncExternalStore(
+    watch,
+    () => isPhoneSheetOpen() || places.some((place) => place.on === dialog),
+  );
 
   const mayShow = wanted && isSteady && !isClosed;
   const hasPlace = dialogsWait && (mayShow || isShown);
@@ -50,17 +58,37 @@ export function useDialogPlace(wanted: boolean, isShown: boolean) {
     return () => void (fades() ? setTimeout(leave, LONGEST_FADE) : leave());
   }, [hasPlace, dialog, on]);
 
-  return { dialog, mayShow, mayCome: mayShow && (isNext || !dialogsWait), mayGo: !mayShow && !isBelow };
+  const isThere = phase === 'there' && mayShow;
+  useEffect(() => {
+    if (!dialogsWait || !isThere) return;
+    steady.add(dialog);
+    tell();
+    return () => void steady.delete(dialog);
+  }, [isThere, dialog]);
+
+  const around = { dialog, isSteady: isThere || !dialogsWait };
+  return { around, mayShow, mayCome: mayShow && (isNext || !dialogsWait), mayGo: !mayShow && !isBelow };
 }
 
-/** For what takes screens away: dialogs on them that stand on each other close before, one after the other. */
-export function closeNested(go: () => void): void {
-  if (!places.some(({ on }) => on)) return go();
-  for (const { dialog } of places) closedForGood.add(dialog);
+function when(isSo: () => boolean, go: () => void): void {
+  if (isSo()) return go();
   const unwatch = watch(() => {
-    if (places.some(({ dialog }) => closedForGood.has(dialog))) return;
+    if (!isSo()) return;
     unwatch();
     go();
   });
+}
+
+/** For a share sheet that comes by itself: while a dialog comes or goes an iPhone refuses it, and never says so. */
+export const whenStill = (): Promise<void> =>
+  new Promise((go) =>
+    when(() => !isPhoneSheetOpen() && places.every(({ dialog }) => steady.has(dialog)), go),
+  );
+
+/** For what takes screens away: dialogs on them that stand on each other close before, one after the other. */
+export function closeNested(go: () => void): void {
+  if (!isPhoneSheetOpen() && !places.some(({ on }) => on)) return go();
+  for (const { dialog } of places) closedForGood.add(dialog);
   tell();
+  when(() => !places.some(({ dialog }) => closedForGood.has(dialog)), go);
 }

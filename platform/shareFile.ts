@@ -3,6 +3,7 @@ import * as Sharing from 'expo-sharing';
 
 import { translator } from '@/i18n/translator';
 
+import { phoneSheet } from './phoneSheet';
 import type { SharedFile } from './shareFile.types';
 
 export type { SharedFile };
@@ -18,7 +19,7 @@ export async function shareFile({ name, type, content, title }: SharedFile): Pro
     own.create({ intermediates: true });
     const file = new File(own, name);
     file.write(new Uint8Array(content));
-    await Sharing.shareAsync(file.uri, { dialogTitle: title, mimeType: type });
+    await phoneSheet(() => Sharing.shareAsync(file.uri, { dialogTitle: title, mimeType: type }));
     return true;
   } catch (cause) {
     throw new Error(translator.t('failures.notShared'), { cause });

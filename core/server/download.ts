@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 
 import { API_URL } from '@/core/config';
+import { whenStill } from '@/core/dialogPlaces';
 import { whenUnlocked } from '@/core/lock/liveLock';
 import { getAuthToken, LONG_WORK } from '@/core/server/api';
 import { EXTENSION, withExtension } from '@/core/server/files';
@@ -41,7 +42,7 @@ export async function downloadAndShare(pathOrUrl: string, options: DownloadOptio
   const title = options.dialogTitle || options.name || name;
   const share = async () => {
     // Whether the app is locked is decided when somebody comes back to it.
-    await whileUserStays(whenActive().then(whenUnlocked));
+    await whileUserStays(whenActive().then(whenUnlocked).then(whenStill));
     // Phones tell by the extension what opens a file.
     return shareFile({ name: withExtension(name, type), type, title, content });
   };

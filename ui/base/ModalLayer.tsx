@@ -54,7 +54,7 @@ export function ModalLayer({
 }: Props) {
   const [phase, setPhase] = useState<'away' | 'coming' | 'there' | 'leaving'>('away');
   const away = phase === 'away';
-  const { dialog, mayShow, mayCome, mayGo } = useDialogPlace(useScreenInView() && wanted, !away);
+  const { around, mayShow, mayCome, mayGo } = useDialogPlace(useScreenInView() && wanted, phase);
   const { locked } = useAppLock();
   // What is opened again while it fades begins anew when it has gone.
   const [opening, countOpening] = useState(0);
@@ -95,7 +95,7 @@ export function ModalLayer({
       onDismiss={() => setPhase((now) => (now === 'leaving' ? 'away' : now))}
       label={label}
     >
-      <AroundDialog value={{ dialog, isSteady: !dialogsWait || (phase === 'there' && mayShow) }}>
+      <AroundDialog value={around}>
         <Content leaving={phase === 'leaving' || !mayShow}>
           {/* It may be drawn in a row, but is no part of that. */}
           <RowName value="">{children}</RowName>
