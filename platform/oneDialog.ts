@@ -1,5 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 
+import { phoneSheet } from './phoneSheet';
+
 /** By then it covers the screen, or will never come. */
 const COMING = 1000;
 /** An iPhone that couldn't show its dialog never answers; many photos from the cloud take minutes. */
@@ -41,7 +43,7 @@ export async function oneDialog<Chosen>(choose: () => Promise<Chosen[]>): Promis
   follow([...picks, pick]);
   const longest = setTimeout(end, LONGEST);
   try {
-    return await choose();
+    return await phoneSheet(choose);
   } finally {
     clearTimeout(longest);
     end();
