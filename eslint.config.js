@@ -8,7 +8,7 @@ const a11y = require('eslint-plugin-react-native-a11y');
 const floors = [['platform'], ['core'], ['theme', 'i18n'], ['ui', 'data'], ['shell'], ['features'], ['app']];
 
 // These draw nothing and need nobody, so the session and the language can speak to the user from below.
-const leaves = { i18n: ['./translator.ts'], ui: ['./alerts/queue.ts'] };
+const leaves = { core: ['./watchers.ts'], i18n: ['./translator.ts'], ui: ['./alerts/queue.ts'] };
 
 const closed = (target, from, message) => ({
   target: `./${target}`,

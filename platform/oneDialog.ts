@@ -1,5 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 
+import { watchers } from '@/core/watchers';
+
 import { phoneSheet } from './phoneSheet';
 
 /** By then it covers the screen, or will never come. */
@@ -10,14 +12,10 @@ const LONGEST = 5 * 60_000;
 let begun = -Infinity;
 
 let picks: readonly object[] = [];
-const watchers = new Set<() => void>();
+const { watch, tell } = watchers();
 function follow(underWay: readonly object[]) {
   picks = underWay;
-  watchers.forEach((tell) => tell());
-}
-function watch(tell: () => void) {
-  watchers.add(tell);
-  return () => void watchers.delete(tell);
+  tell();
 }
 
 /**

@@ -1,11 +1,14 @@
+import { watchers } from '@/core/watchers';
+
 import { dialogsWait } from './dialogsWait';
 
 let isOpen = false;
-const watchers = new Set<() => void>();
+const { watch, tell } = watchers();
+export { watch as watchPhoneSheet };
 
 function change(open: boolean): void {
   isOpen = open;
-  watchers.forEach((tell) => tell());
+  tell();
 }
 
 /**
@@ -13,11 +16,6 @@ function change(open: boolean): void {
  * would stay, empty, above everything.
  */
 export const isPhoneSheetOpen = (): boolean => isOpen;
-
-export function watchPhoneSheet(tell: () => void): () => void {
-  watchers.add(tell);
-  return () => void watchers.delete(tell);
-}
 
 /** Whoever can touch the app has closed it, though what was chosen may still be on its way. */
 export function phoneSheetClosed(): void {
