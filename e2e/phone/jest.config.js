@@ -24,7 +24,8 @@ const phone = (system) => ({
 
 module.exports = {
   projects: [phone('ios'), phone('android')],
-  testTimeout: 4 * testTimeout,
+  // The first journey waits until Jest has read the whole app: on a busy machine this takes minutes, the first time.
+  testTimeout: 20 * testTimeout,
   // The app goes on reading when its last journey is over.
   forceExit: true,
 };

@@ -6,6 +6,7 @@ import { putForward } from '@/club-server/testDay';
 import { held, startClub } from '@/club-server/testing';
 import brand from '@/core/brand.json';
 import { currentLock } from '@/core/lock/liveLock';
+import { queryClient } from '@/core/server/queryClient';
 import { currentSession } from '@/core/session/liveSession';
 import { testInClub } from '@/data/shared/testing';
 
@@ -90,6 +91,8 @@ test('a screen that was opened without a line fills by itself once there is one'
   await connect(false);
   openApp('/news');
   await see('Try again');
+  // What is still being read may find the line again by itself.
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   reconnect();
   await connect(true);
   await see(/going$/);
