@@ -11,8 +11,13 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-// A dialog comes and goes at once, as on Android.
-jest.mock('@/platform/dialogsWait', () => ({ dialogsWait: false }));
+// Jest's stand-in for dialogs, a class, never tells that one has come or gone: no other one waits for that. Journeys on a
+// phone bring dialogs that do.
+jest.mock('@/platform/dialogsWait', () => {
+  const { Modal } = require('react-native');
+  const { dialogsWait } = jest.requireActual('@/platform/dialogsWait');
+  return { dialogsWait: dialogsWait && !Modal.prototype?.isReactComponent };
+});
 // This one brings none, and reaches for the phone as soon as it is named.
 jest.mock('expo-audio', () => ({}));
 jest.mock('expo-network', () => ({

@@ -2,7 +2,7 @@ import { createContext, use, useEffect, useEffectEvent, useState, useSyncExterna
 
 import { watchers } from '@/core/watchers';
 import { dialogsWait } from '@/platform/dialogsWait';
-import { isPhoneSheetOpen, watchPhoneSheet } from '@/platform/phoneSheet';
+import { isCoveredBySheet, isPhoneSheetOpen, watchPhoneSheet } from '@/platform/phoneSheet';
 
 /** In milliseconds. By then a dialog has come or gone, also if the phone doesn't tell. */
 export const LONGEST_FADE = 1000;
@@ -41,7 +41,7 @@ export function useDialogPlace(wanted: boolean, phase: 'away' | 'coming' | 'ther
   const isClosed = useSyncExternalStore(watch, () => closedForGood.has(dialog));
   const isNext = useSyncExternalStore(
     watch,
-    () => !isPhoneSheetOpen() && places.find((place) => place.on === on)?.dialog === dialog,
+    () => !isCoveredBySheet() && places.find((place) => place.on === on)?.dialog === dialog,
   );
   const isBelow = useSyncExternalStore(
     watch,

@@ -1,7 +1,6 @@
 // What a phone's own code does for the app. The rest is real, React Native's dialogs among it.
 import { NativeModules } from 'react-native';
 
-jest.unmock('@/platform/dialogsWait');
 jest.unmock('react-native/Libraries/Modal/Modal');
 jest.mock('react-native/Libraries/Modal/RCTModalHostViewNativeComponent', () =>
   jest.requireActual('./dialogs'),
