@@ -18,6 +18,7 @@ const places: Place[] = [];
 /** Those of them that have come, and stay. */
 const steady = new WeakSet<object>();
 const closedForGood = new WeakSet<object>();
+const standingOn = (below: object | undefined) => places.find(({ on }) => on === below)?.dialog;
 const { watch, tell } = watchers();
 watchPhoneSheet(tell);
 
@@ -33,20 +34,17 @@ function takePlace(place: Place): () => void {
 /** The dialog that is drawn around, and whether another one can stand on it: it has come, and stays. */
 export const AroundDialog = createContext<{ dialog?: object; isSteady: boolean }>({ isSteady: true });
 
-/** What the phone allows a dialog that is `wanted`, or still shown. */
+/** Whether a dialog that is `wanted`, or still shown, may be seen, and whether it can come or go at this moment. */
 export function useDialogPlace(wanted: boolean, phase: 'away' | 'coming' | 'there' | 'leaving') {
   const isShown = phase !== 'away';
   const [dialog] = useState({});
   const { dialog: on, isSteady } = use(AroundDialog);
   const isClosed = useSyncExternalStore(watch, () => closedForGood.has(dialog));
-  const isNext = useSyncExternalStore(
-    watch,
-    () => !isCoveredBySheet() && places.find((place) => place.on === on)?.dialog === dialog,
-  );
-  const isBelow = useSyncExternalStore(
-    watch,
-    () => isPhoneSheetOpen() || places.some((place) => place.on === dialog),
-  );
+  const mayMove = useSyncExternalStore(watch, () => {
+    if (!dialogsWait) return true;
+    if (isShown) return !isPhoneSheetOpen() && !standingOn(dialog);
+    return !isCoveredBySheet() && standingOn(on) === dialog;
+  });
 
   const mayShow = wanted && isSteady && !isClosed;
   const hasPlace = dialogsWait && (mayShow || isShown);
@@ -67,7 +65,7 @@ export function useDialogPlace(wanted: boolean, phase: 'away' | 'coming' | 'ther
   }, [isThere, dialog]);
 
   const around = { dialog, isSteady: isThere || !dialogsWait };
-  return { around, mayShow, mayCome: mayShow && (isNext || !dialogsWait), mayGo: !mayShow && !isBelow };
+  return { around, mayShow, mayMove };
 }
 
 function when(isSo: () => boolean, go: () => void): void {

@@ -54,15 +54,15 @@ export function ModalLayer({
 }: Props) {
   const [phase, setPhase] = useState<'away' | 'coming' | 'there' | 'leaving'>('away');
   const away = phase === 'away';
-  const { around, mayShow, mayCome, mayGo } = useDialogPlace(useScreenInView() && wanted, phase);
+  const { around, mayShow, mayMove } = useDialogPlace(useScreenInView() && wanted, phase);
   const { locked } = useAppLock();
   // What is opened again while it fades begins anew when it has gone.
   const [opening, countOpening] = useState(0);
-  if (away && mayCome && !locked) {
+  if (away && mayShow && mayMove && !locked) {
     setPhase(dialogsWait ? 'coming' : 'there');
     countOpening(opening + 1);
   }
-  if (phase === 'there' && mayGo) setPhase('leaving');
+  if (phase === 'there' && !mayShow && mayMove) setPhase('leaving');
 
   const isStill = useReducedMotion();
   const isWatched = movesItself && !isStill;
