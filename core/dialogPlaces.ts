@@ -77,15 +77,17 @@ function when(isSo: () => boolean, go: () => void): void {
   });
 }
 
-/** For a share sheet that comes by itself: while a dialog comes or goes an iPhone refuses it, and never says so. */
-export const whenStill = (): Promise<void> =>
-  new Promise((go) =>
-    when(() => !isPhoneSheetOpen() && places.every(({ dialog }) => steady.has(dialog)), go),
-  );
+const isStill = () => !isPhoneSheetOpen() && places.every(({ dialog }) => steady.has(dialog));
 
-/** For what takes screens away: dialogs on them that stand on each other close before, one after the other. */
+/** For a share sheet that comes by itself: while a dialog comes or goes an iPhone refuses it, and never says so. */
+export const whenStill = (): Promise<void> => new Promise((go) => when(isStill, go));
+
+/**
+ * For what takes screens away: dialogs on them that stand on each other close before, one after the other, and so does
+ * one that still comes. An iPhone would leave it there, empty, above everything.
+ */
 export function closeNested(go: () => void): void {
-  if (!isPhoneSheetOpen() && !places.some(({ on }) => on)) return go();
+  if (isStill() && !places.some(({ on }) => on)) return go();
   for (const { dialog } of places) closedForGood.add(dialog);
   tell();
   when(() => !places.some(({ dialog }) => closedForGood.has(dialog)), go);

@@ -9,6 +9,7 @@ const FADE = 900;
 interface Layer {
   /** What it presents, until nothing is left of that. */
   above?: Layer;
+  comes?: boolean;
   fades?: boolean;
 }
 
@@ -27,7 +28,7 @@ beforeEach(() => {
 afterEach(() => expect(faults).toEqual([]));
 
 /** Whether it shows. */
-function present(layer: Layer, below: Layer): boolean {
+function present(layer: Layer, below: Layer, time: number, shown: () => void): boolean {
   if (layer.fades)
     faults.push('A dialog was shown again while it faded: from now on nothing can be touched.');
   if (below.above ?? below.fades) {
@@ -35,11 +36,17 @@ function present(layer: Layer, below: Layer): boolean {
     return false;
   }
   below.above = layer;
+  layer.comes = true;
+  setTimeout(() => {
+    layer.comes = false;
+    shown();
+  }, time);
   return true;
 }
 
 function dismiss(layer: Layer, below: Layer, time: number, gone: () => void): void {
   if (layer.above) faults.push('A dialog stays, empty: it was closed before the one above it had gone.');
+  if (layer.comes) faults.push('A dialog stays, empty: it was closed while it still came.');
   layer.fades = true;
   setTimeout(() => {
     layer.fades = false;
@@ -78,9 +85,8 @@ export default function ModalHostView({ visible, animationType, onShow, onDismis
   useLayoutEffect(() => {
     if (!visible) return;
     if (Platform.OS !== 'ios') return shown();
-    if (!present(layer, below)) return;
     const time = animationType === 'none' ? 0 : FADE;
-    setTimeout(shown, time);
+    if (!present(layer, below, time, shown)) return;
     return () => dismiss(layer, below, time, gone);
   }, [visible, animationType, layer, below]);
   return (

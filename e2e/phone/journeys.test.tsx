@@ -108,6 +108,14 @@ if (Platform.OS === 'ios') {
     await see('Edit User');
   });
 
+  test('a session that has expired ends while a form still comes', async () => {
+    openApp('/members');
+    await press(/^(Actions|More|Options) /);
+    club().expire();
+    await press('Edit');
+    await see('Session expired');
+  });
+
   test('the photo library opens from one’s enlarged photo', async () => {
     const photo = 'https://club.example/me.jpg';
     club().twist('GET /user-generals/profile/', { fields: { avatar: photo, profile_picture: photo } });
