@@ -1,5 +1,7 @@
 import { router, useNavigation } from 'expo-router';
 
+import { closeNested } from '@/core/dialogPlaces';
+import { leaveForms } from '@/core/questions';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { announce } from '@/platform/announce';
@@ -19,8 +21,9 @@ export function useCompetitionDeletion(at: CompetitionRef, name: string) {
     announce(t('form.deleted'));
     // Who has gone on meanwhile stays there.
     if (!navigation.isFocused()) return;
-    if (router.canGoBack()) router.back();
-    else router.replace('/championships');
+    const goBack = () => (router.canGoBack() ? router.back() : router.replace('/championships'));
+    // Forms that were opened while the club took its time still hold what is typed.
+    leaveForms(() => closeNested(goBack));
   };
   const purge = async () => {
     try {
