@@ -19,6 +19,8 @@ interface Options {
   textOf?: (failure: Error) => string;
   /** The form tells itself why it couldn't be saved, above its buttons; "too" beside the dialog that says so. */
   tellsInForm?: boolean | 'too';
+  /** What follows a success tells what everybody must know, also who has closed the form meanwhile. */
+  tellsWhenClosed?: boolean;
 }
 
 export interface FormSave {
@@ -27,7 +29,7 @@ export interface FormSave {
   failure?: string;
   close: () => void;
   /**
-   * What follows happens only while the form that was sent is the one on the screen. `onSaved` runs once it has closed;
+   * What follows happens only while the form that was sent is the one on the screen, or `tellsWhenClosed`. `onSaved` runs once it has closed;
    * `onRefused` gives true for a refusal that it has dealt with itself, such as one that is a question.
    */
   send: <Input, Answer>(
@@ -49,7 +51,7 @@ export function useFormSave(
   { open, opening, isNew, stored }: Pick<Form, 'open' | 'opening' | 'isNew' | 'stored'>,
   failTitle: string,
   onClose: () => void,
-  { textOf = plainText, tellsInForm = false }: Options = {},
+  { textOf = plainText, tellsInForm = false, tellsWhenClosed = false }: Options = {},
 ): FormSave {
   const [last, setLast] = useState<{ opening: string; failure?: Error }>();
   const mine = last?.opening === opening ? last : undefined;
@@ -77,9 +79,9 @@ export function useFormSave(
     (isNew ? sent : asChange(sent)).then(
       (answer) => {
         end();
-        if (!isShown()) return;
-        onClose();
-        onSaved?.(answer);
+        const shows = isShown();
+        if (shows) onClose();
+        if (tellsWhenClosed ? !earlier : shows) onSaved?.(answer);
       },
       (failure: Error) => {
         if (isAborted(failure)) return end();

@@ -31,7 +31,10 @@ export function AddPlayersModal({ visible, at, onClose }: Props) {
   const form = useFormValues(visible, NOBODY, 'new');
   const { ids } = form.values;
   const assignPlayers = useAssignPlayers(at);
-  const saving = useFormSave(form, t('competitions.roster.addError'), onClose, { textOf: errorText });
+  const saving = useFormSave(form, t('competitions.roster.addError'), onClose, {
+    textOf: errorText,
+    tellsWhenClosed: true,
+  });
   const add = () =>
     saving.send(assignPlayers, ids, (skipped) => {
       if (skipped.length === 0) return;

@@ -22,6 +22,7 @@ export function useMedicationSave(form: Form<MedicationFields>, onClose: () => v
   const saving = useFormSave(form, t('medical.medication.form.saveFailed'), onClose, {
     textOf: useApiErrorText(),
     tellsInForm: 'too',
+    tellsWhenClosed: true,
   });
 
   const tellResult = ({ createdCount, skippedCount }: BulkMedicationResult) => {
