@@ -64,6 +64,7 @@ export function FamilySection({ entries: { dependents, next }, change }: Props) 
               tone="ghost"
               icon="close"
               label={t('common.clear')}
+              disabled={isPicking}
               onPress={() => changeNext(NEW_DEPENDENT)}
             />
           )}
