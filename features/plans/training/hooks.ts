@@ -1,6 +1,7 @@
 import { useMutationOnce } from '@/core/server/once';
 import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
+import type { TextKey } from '@/i18n/translator';
 
 import {
   createFocusArea,
@@ -121,6 +122,7 @@ export const useDeleteRequest = () =>
   useRequestWrite(
     ({ request }: { request: PlanRequest }) => deleteRequest(request.id),
     () => null,
+    'form.deleted',
   );
 
 export const useUpdateRequestStatus = () =>
@@ -133,6 +135,7 @@ export const useUpdateRequestStatus = () =>
 function useRequestWrite<Input extends { request: PlanRequest }>(
   write: (input: Input) => Promise<void>,
   toRow: (row: PlanRequest, input: Input) => PlanRequest | null,
+  heard?: TextKey,
 ) {
   return useRecordWrite({
     write,
@@ -141,6 +144,7 @@ function useRequestWrite<Input extends { request: PlanRequest }>(
     // A written and a generated request may have the same number.
     toRow: (row: PlanRequest, input) => (row.isAi === input.request.isAi ? toRow(row, input) : row),
     refetches: [REQUESTS_KEY, APPROVAL_KEY, PLANS_KEY, DASHBOARD_KEY],
+    heard,
   });
 }
 
