@@ -13,12 +13,12 @@ test('the list is asked for as it is filtered, and tells how many have been hono
   const read = () => getCertificates(2, { ...ALL, search: ' ali ', date_from: '2026-01-01' });
   expect(await sentBy(read)).toEqual([[`GET ${LIST}?search=ali&date_from=2026-01-01&page=2&size=10`, {}]]);
   const statistics = { total_certificates: '57', total_athletes_certified: 31, rate_percentage: '64.5' };
-  club().twist(`GET ${LIST}`, { status: 200, body: { results: [{}], statistics }, times: 1 });
+  club().twist(`GET ${LIST}`, { status: 200, body: { results: Array(10).fill({}), statistics }, times: 1 });
   expect(await getCertificates(1, ALL)).toMatchObject({
     total: 57,
     playersWithCerts: 31,
     rate: 64.5,
-    nextPage: null,
+    nextPage: 2,
   });
 });
 

@@ -38,7 +38,7 @@ test.each([
 });
 
 test('nobody leads without a name, and nobody is a figure too', () => {
-  const top_player = { first_name: 'Ali', total_points: '0' };
+  const top_player = { first_name: 'Ali', sport_name: 'Judo', total_points: '0' };
   expect(toTopStatistics({ total_players: '0', top_player, top_coach: { points: 3 } })).toEqual({
     totalPlayers: 0,
     totalSports: 0,

@@ -1,6 +1,6 @@
 import { asRecord, pickArray, pickNamed, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import type { JsonRecord, Keys } from '@/core/server/readers';
-import { personName } from '@/data/shared/rows';
+import { mentionedPerson, personName } from '@/data/shared/rows';
 
 import { IMAGES, medalsOf, namesIn, POINTS } from './records';
 
@@ -81,7 +81,7 @@ interface NamedPoints {
 
 function toNamedPoints(value: unknown): NamedPoints | null {
   const row = asRecord(value);
-  const name = row && personName(row, ['name', 'full_name', 'sport_name', 'title'], '');
+  const name = mentionedPerson(row) || pickString(row, ['sport_name', 'title']);
   return name ? { name, points: pickNumber(row, POINTS) } : null;
 }
 
