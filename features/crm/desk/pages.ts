@@ -49,7 +49,8 @@ export async function getCrmList<Row>(source: Source<Row>, filters: QueryParams 
 
 /** What a form offers to choose from. */
 export async function getCrmOptions(address: string, keys: Keys): Promise<NamedOption[]> {
-  return readOptions(extractList(await apiClient(address), keys));
+  const names = ['category_name', 'type_name', 'skill_name'];
+  return readOptions(extractList(await apiClient(address), keys), names);
 }
 
 /** The address of one record, for reading and writing it. */

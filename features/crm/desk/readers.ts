@@ -24,9 +24,9 @@ export function readRelatedId(row: unknown, keys: Keys): string {
 }
 
 /** Choices that the server offers. */
-export const readOptions = (rows: readonly unknown[]): NamedOption[] =>
+export const readOptions = (rows: readonly unknown[], names: Keys = []): NamedOption[] =>
   toOptions(rows, ['id', 'pk', 'value', 'key'], (row) =>
-    readName(row, ['label', 'display_name', 'value', 'category_name', 'type_name', 'skill_name']),
+    readName(row, [...names, 'label', 'display_name', 'value']),
   );
 
 /** The first that names a day, alone or with a time behind it: a key may also hold a time alone. */
