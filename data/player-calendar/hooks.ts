@@ -1,8 +1,9 @@
 import { apiClient } from '@/core/server/api';
-import { asRecord, unwrap } from '@/core/server/readers';
+import { unwrap } from '@/core/server/readers';
 import { ATTENDANCE_QUERY_KEY } from '@/data/attendance/keys';
 import { useSessionQuery } from '@/data/shared/hooks';
 import { queryString } from '@/data/shared/queryString';
+import { isEmptyData } from '@/data/shared/readers';
 
 import { toPlayerCalendar } from './records';
 
@@ -16,7 +17,7 @@ export function usePlayerCalendar(playerId: string, month: number, year: number)
     queryFn: async () => {
       const query = queryString({ player_id: playerId, month, year });
       const answer = unwrap(await apiClient(`/stakeholders_dashboard/player-calendar/${query}`));
-      return Object.keys(asRecord(answer) ?? {}).length === 0 ? null : toPlayerCalendar(answer);
+      return isEmptyData(answer) ? null : toPlayerCalendar(answer);
     },
     enabled: playerId !== '',
   });

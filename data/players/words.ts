@@ -7,7 +7,5 @@ export function genderWord(gender: string, t: Translate): string {
 }
 
 /** "132 cm" with its unit in the user's language. */
-export function measureText(measure: string, t: Translate): string {
-  const [amount, unit] = measure.split(' ');
-  return unit ? `${amount} ${t.code('kit.unit', unit)}` : measure;
-}
+export const measureText = (measure: string, t: Translate): string =>
+  measure.replace(/[a-z]+/gi, (unit) => t.code('kit.unit', unit));

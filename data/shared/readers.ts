@@ -37,3 +37,18 @@ export function oneOf<Known extends string, Other>(
   const text = pickString(row, [key]);
   return known.find((one) => one === text) ?? other;
 }
+
+const PAGING_KEYS = ['count', 'next', 'previous', 'results', 'total', 'page', 'num_pages'];
+
+/** The rows of a page that holds nothing else; anything else as it is. */
+export function unpaged(value: unknown): unknown {
+  const page = asRecord(value);
+  if (!page || !Array.isArray(page.results)) return value;
+  return Object.keys(page).every((key) => PAGING_KEYS.includes(key)) ? page.results : value;
+}
+
+/** Whether an answer says nothing. */
+export function isEmptyData(value: unknown): boolean {
+  const content = unpaged(value) ?? '';
+  return typeof content === 'object' ? Object.keys(content).length === 0 : content === '';
+}

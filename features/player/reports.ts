@@ -6,8 +6,7 @@ import { unwrap } from '@/core/server/readers';
 import { useSessionQuery } from '@/data/shared/hooks';
 import { queryString } from '@/data/shared/queryString';
 import type { QueryParams } from '@/data/shared/queryString';
-
-import { isEmptyData } from './anything/values';
+import { isEmptyData } from '@/data/shared/readers';
 
 /** The server has a report on a player for each tab. */
 async function getReport(name: string, playerId: string, more: QueryParams = {}): Promise<unknown> {

@@ -6,6 +6,7 @@ import { asRecord, extractList, pickNumber, unwrap } from '@/core/server/readers
 import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
+import { isEmptyData } from '@/data/shared/readers';
 
 import { playerNumber } from '../player';
 import { toNutritionPlan, toPlanType } from './records';
@@ -38,7 +39,7 @@ export async function getNutritionPlans(page = 1, signal?: AbortSignal): Promise
 export async function getPlayerNutritionPlan(playerId: string): Promise<NutritionPlan | null> {
   const query = queryString({ player_id: playerId });
   const plan = asRecord(unwrap(await apiClient(`/stakeholders_dashboard/player-nutrition-plan/${query}`)));
-  return plan && Object.keys(plan).length > 0 ? { ...toNutritionPlan(plan, 0), playerId } : null;
+  return isEmptyData(plan) ? null : { ...toNutritionPlan(plan, 0), playerId };
 }
 
 export async function getNutritionPlanTypes(language: string): Promise<NutritionPlanType[]> {

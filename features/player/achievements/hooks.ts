@@ -1,8 +1,8 @@
 import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
 import { useSessionQuery } from '@/data/shared/hooks';
+import { isEmptyData } from '@/data/shared/readers';
 
-import { isEmptyData } from '../anything/values';
 import { toAchievements } from './records';
 
 export function usePlayerAchievements(playerId: string) {

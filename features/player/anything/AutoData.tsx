@@ -2,13 +2,14 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { JsonRecord } from '@/core/server/readers';
+import { unpaged } from '@/data/shared/readers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, Eyebrow, Picture, Pill, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { FactRows } from '../parts/FactRows';
 import { useFieldLabel, Value } from './Value';
-import { isNest, isRecord, normalize, partsOf, scalarText } from './values';
+import { isNest, isRecord, partsOf, scalarText } from './values';
 import type { Nest, Parts } from './values';
 
 /** How deep records may lie in records before they are only counted. */
@@ -16,7 +17,7 @@ const DEEPEST = 2;
 
 /** Whatever the server says, in a form that can be read: for what each club fills in its own way. */
 export function AutoData({ value }: { value: unknown }) {
-  const content = normalize(value);
+  const content = unpaged(value);
   return isNest(content) ? <Nested value={content} depth={0} /> : <Value value={content} />;
 }
 

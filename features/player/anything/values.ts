@@ -1,24 +1,10 @@
 import type { JsonRecord } from '@/core/server/readers';
 
-const PAGING_ENVELOPE_KEYS = ['count', 'next', 'previous', 'results', 'total', 'page', 'num_pages'];
-
 /** What holds other values. */
 export type Nest = JsonRecord | unknown[];
 
 export const isNest = (value: unknown): value is Nest => typeof value === 'object' && value !== null;
 export const isRecord = (value: unknown): value is JsonRecord => isNest(value) && !Array.isArray(value);
-
-/** The rows of a page that holds nothing else; anything else as it is. */
-export function normalize(value: unknown): unknown {
-  if (!isRecord(value) || !Array.isArray(value.results)) return value;
-  return Object.keys(value).every((key) => PAGING_ENVELOPE_KEYS.includes(key)) ? value.results : value;
-}
-
-export function isEmptyData(value: unknown): boolean {
-  const content = normalize(value) ?? '';
-  if (typeof content === 'object') return Object.keys(content).length === 0;
-  return content === '';
-}
 
 const FIXED_LABELS: Partial<Record<string, string>> = {
   emirates_id: 'National ID',

@@ -20,7 +20,8 @@ export function DocumentCard({ document, onDelete }: Props) {
   return (
     <Card lifted padding={12}>
       <TileHead
-        {...kindOf(fileExtension(title || url))}
+        // In "Contract #3.pdf" it begins no fragment, as it does in an address.
+        {...kindOf(fileExtension(title.replaceAll('#', '') || url))}
         title={name}
         detail={inOneLine([type, longDate(created)])}
       >

@@ -28,6 +28,7 @@ test('notes are found wherever they lie, each once, with their metric', () => {
       { metric_name: 'First touch', score: 4, coach_name: 'Omar', review: { remark: 'Soft' } },
       { metric_name: 'First touch', score: 4, review: { remark: 'soft' } },
     ],
+    last_review: { metrics: [{ metric_name: 'First touch', remark: 'Soft' }] },
   });
   expect(kpi?.notes.map(({ source, text, author }) => [source, text, author])).toEqual([
     ['', 'Calm on the ball', ''],
