@@ -1,6 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { isValidIsoDate } from '@/core/dates/dateValues';
+import { dayOf } from '@/data/shared/readers';
 import { localised } from '@/i18n/localised';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
@@ -28,8 +29,9 @@ export function DeparturePicker({ availability: { departures }, quantity, busy, 
 }
 
 export function nightsOf({ startsOn, endsOn }: Departure): number | null {
-  if (!isValidIsoDate(startsOn) || !isValidIsoDate(endsOn)) return null;
-  return Math.max(0, Math.round((Date.parse(endsOn) - Date.parse(startsOn)) / 86_400_000));
+  const [first, last] = [dayOf(startsOn), dayOf(endsOn)];
+  if (!isValidIsoDate(first) || !isValidIsoDate(last)) return null;
+  return Math.max(0, Math.round((Date.parse(last) - Date.parse(first)) / 86_400_000));
 }
 
 function statusOf({ state, remaining: count }: Departure, quantity: number, t: Translate): string {

@@ -68,6 +68,8 @@ test.each([
   [{ time: '-', end_time: '10:00:00' }, ['', '10:00']],
   [{ from_hour: '08:15:30', to_hour: '09:45:00' }, ['08:15', '09:45']],
   [{ start: '2026-03-04T10:00:00+02:00', end: '2026-03-05T12:00:00Z' }, ['10:00', '12:00']],
+  [{ start: '2026-03-04 10:00:00+02:00' }, ['10:00', '']],
+  [{ start: '2026-03-04 06:30 PM', end: '2026-03-04 20:00:00-03:00' }, ['18:30', '20:00']],
 ])('the times of %j', (times, [startTime, endTime]) => {
   const found = toCalendar([{ date: '2026-03-04 00:00', ...times }]).events[0];
   expect(found).toMatchObject({ date: '2026-03-04', startTime, endTime });
