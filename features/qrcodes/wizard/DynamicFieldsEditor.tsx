@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { AddRowButton, IconButton, NoteLine } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
+import { OPTION_FIELD_TYPES } from '../records/form';
 import type { QrField } from '../records/form';
 import { FieldCard } from '../taps/FieldCard';
 import { AddFieldModal } from './AddFieldModal';
@@ -33,7 +34,10 @@ export function DynamicFieldsEditor({ fields, onChange }: Props) {
     <View style={{ gap: 10, marginTop: 12 }}>
       {fields.length === 0 && <NoteLine>{t('qrcodes.noFieldsYet')}</NoteLine>}
       {fields.map((field, at) => (
-        <FieldCard key={at} field={field}>
+        <FieldCard
+          key={at}
+          field={OPTION_FIELD_TYPES.includes(field.type) ? field : { ...field, options: [] }}
+        >
           <IconButton icon="edit" label={t('qrcodes.editNamed', { label: field.label })} onPress={edit(at)} />
           <IconButton
             icon="delete"
