@@ -131,6 +131,7 @@ test('what the answer to “Resend code” leaves out stays as it was', async ()
     destination: '+20 ••• 11',
     code_length: 4,
     expires_in: 300,
+    alternate_channels: ['whatsapp', 'email'],
   };
   twist(first);
   const challenge = await run(mutations.useRequestPasswordReset, '+20');
@@ -143,7 +144,13 @@ test('what the answer to “Resend code” leaves out stays as it was', async ()
   twist({});
   await expect(
     run(mutations.useResendLoginOtp, { challenge, channel: 'email' as const }),
-  ).resolves.toMatchObject({ id: 'a', channel: 'email', destinationMasked: '', codeLength: 4 });
+  ).resolves.toMatchObject({
+    id: 'a',
+    channel: 'email',
+    destinationMasked: '',
+    codeLength: 4,
+    alternateChannels: ['whatsapp', 'sms'],
+  });
 });
 
 test('a new password whose answer got lost may hold already, a sign-in doesn’t', async () => {
