@@ -2,8 +2,9 @@ import { isNew, type Club } from '../club';
 import { paperAddress } from '../files';
 import { byId } from '../table';
 import { accountOf } from './accounts';
+import { medalOf, medalsOf } from './honours';
 import { seedPeople, type Person } from './people';
-import { chance, pick } from './random';
+import { pick } from './random';
 import { roleId } from './roles';
 
 export interface PlayerDocument {
@@ -32,24 +33,16 @@ export const seedDocuments = (club: Club) =>
       ),
   );
 
-const cups = ['Nile Cup', 'Capital Youth League', 'Summer Open', 'Regional Championship', 'Harbour Trophy'];
-
 /** What a player has won, and the schools before the club. */
-export function achievementsOf(club: Club, { id }: Person) {
-  if (isNew(club, seedPeople, id)) return { championships: [], achievements: [], education: [] };
-  const place = 1 + (id % 4);
-  const cup = pick(cups, id, 81);
-  const championship = {
-    id: 1,
-    name: cup,
-    location: pick(['Cairo', 'Alexandria', 'Amman', 'Riyadh'], id, 82),
-    start_date: `2025-0${place}-10`,
-    end_date: `2025-0${place}-18`,
-    medal: ['Gold', 'Silver', 'Bronze', ''][place - 1],
-    position: String(place),
-  };
+export function achievementsOf(club: Club, player: Person) {
+  const { id } = player;
+  const championships = medalsOf(club, player).map((one) => ({
+    ...{ id: one.id, name: one.name, location: one.location },
+    ...{ start_date: one.start, end_date: one.end, medal: medalOf(one), position: `${one.place}` },
+  }));
+  if (isNew(club, seedPeople, id)) return { championships, achievements: [], education: [] };
   return {
-    championships: id === accountOf('player').id || chance(id, 84) < 0.06 ? [championship] : [],
+    championships,
     achievements: id % 3 ? [] : [{ id: 1, name: 'Player of the month', start_date: '2025-11-01' }],
     education: [
       {

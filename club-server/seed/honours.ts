@@ -2,11 +2,11 @@ import type { Club } from '../club';
 import { addDays, today } from '../dates';
 import { byId } from '../table';
 import { accountOf } from './accounts';
-import { achievementsOf } from './documents';
+import { seedCompetitions } from './competitions';
 import { seedPeople, type Person } from './people';
 import { between, chance, pick } from './random';
 import { roleId } from './roles';
-import { seedTeams } from './sports';
+import { seedSports, seedTeams } from './sports';
 
 /** How far a championship reaches. */
 export const achievementCategories = byId([
@@ -57,7 +57,7 @@ const names = ['Spring Cup', 'Federation Cup', 'New Year Open', 'Delta Champions
 /** A few win a lot, most have been there once. */
 export function seedHonours(club: Club) {
   const now = today(club);
-  const later = (key: number, count: number, owner: Pick<Honour, 'player' | 'team' | 'sport'>) =>
+  const championships = (key: number, count: number, owner: Pick<Honour, 'player' | 'team' | 'sport'>) =>
     Array.from({ length: count }, (_, index) => {
       // Nobody is at two places on one day.
       const apart = Math.floor(390 / count);
@@ -74,16 +74,12 @@ export function seedHonours(club: Club) {
 
   const ofPlayers = [...club.data(seedPeople).values()]
     .filter(({ role }) => role === roleId('Player'))
-    .flatMap((person) => {
-      const owner = { player: person.id, team: null, sport: person.sports[0] ?? 1 };
-      const count = person.id === accountOf('player').id ? 14 : Math.floor(chance(person.id, 451) ** 14 * 9);
-      return [
-        ...firstOf(club, person).map((one) => ({ ...one, ...owner })),
-        ...later(person.id, count, owner),
-      ];
+    .flatMap(({ id, sports }) => {
+      const count = id === accountOf('player').id ? 14 : Math.floor(chance(id, 451) ** 14 * 9);
+      return championships(id, count, { player: id, team: null, sport: sports[0] ?? 1 });
     });
   const ofTeams = [...club.data(seedTeams).values()].flatMap(({ id, sport }) =>
-    later(-id, between(1, 7, id, 457), { player: null, team: id, sport }),
+    championships(-id, between(1, 7, id, 457), { player: null, team: id, sport }),
   );
   return byId(
     [...ofPlayers, ...ofTeams].map((one, index): Honour => ({
@@ -94,19 +90,37 @@ export function seedHonours(club: Club) {
   );
 }
 
-/** What stands in the player's file. */
-const firstOf = (club: Club, person: Person) =>
-  achievementsOf(club, person).championships.flatMap((one) =>
-    venues
-      .filter(({ location }) => location === one.location)
-      .map((venue) => ({
-        ...venue,
-        name: one.name,
-        start: one.start_date,
-        end: one.end_date,
-        place: Number(one.position),
-      })),
-  );
+/** With those who stand on the podiums of the club's own competitions. The latest first. */
+export function honoursOf(club: Club): Honour[] {
+  const podiums = [...club.data(seedCompetitions).values()].flatMap((one) => {
+    const inTeams = club.data(seedSports).get(one.sport)?.type === 'Group';
+    const known = club.data<Map<number, unknown>>(inTeams ? seedTeams : seedPeople);
+    return one.places.flatMap((winners, index) =>
+      winners
+        .filter((winner) => known.has(winner))
+        .map((winner) => ({
+          // Beyond the numbers of all others.
+          id: one.id * 1_000_000 + winner,
+          player: inTeams ? null : winner,
+          team: inTeams ? winner : null,
+          sport: one.sport,
+          name: one.name,
+          start: one.start,
+          end: one.end,
+          place: index + 1,
+          category: [...achievementCategories.values()].find(({ name }) => name === one.category)?.id ?? 0,
+          location: one.location,
+          country: one.scope === 'Internal' ? '' : one.country,
+          coordinates: one.coordinates,
+        })),
+    );
+  });
+  return [...club.data(seedHonours).values(), ...podiums].sort((a, b) => b.end.localeCompare(a.end));
+}
+
+/** What a player has won. */
+export const medalsOf = (club: Club, { id }: Person) =>
+  honoursOf(club).filter((one) => one.player === id && medalOf(one));
 
 export interface PointsRule {
   id: number;

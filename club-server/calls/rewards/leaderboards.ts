@@ -2,11 +2,11 @@ import { page } from '../../answers';
 import type { Club } from '../../club';
 import { keepSheet } from '../../files';
 import { found, needs, say, type ClubApp } from '../../http';
-import { achievementCategories, medalOf, placeWord, type Honour } from '../../seed/honours';
+import { achievementCategories, honoursOf, medalOf, placeWord, type Honour } from '../../seed/honours';
 import { fullName, seedPeople } from '../../seed/people';
 import { roleId } from '../../seed/roles';
 import { seedSports, seedTeams } from '../../seed/sports';
-import { honoursOf, ranked, scored, type BoardKind, type Standing } from './standings';
+import { ranked, scored, type BoardKind, type Standing } from './standings';
 
 const rights: Record<BoardKind, string> = {
   players: 'Leaderboard-Players',
@@ -54,7 +54,7 @@ export function leaderboardCalls(app: ClubApp, club: Club) {
 
   app.get('/leaderboard/players-leaderboard/:id/', needs(rights.players), (c) => {
     const player = found(club.data(seedPeople).get(Number(c.req.param('id'))), 'player');
-    const honours = honoursOf(club, 'player', player.id);
+    const honours = honoursOf(club).filter((one) => one.player === player.id);
     return c.json({
       id: player.id,
       name: fullName(player),
@@ -76,7 +76,7 @@ export function leaderboardCalls(app: ClubApp, club: Club) {
 
   app.get('/leaderboard/teams-leaderboard/:id/', needs(rights.teams), (c) => {
     const team = found(club.data(seedTeams).get(Number(c.req.param('id'))), 'team');
-    const honours = honoursOf(club, 'team', team.id);
+    const honours = honoursOf(club).filter((one) => one.team === team.id);
     const { points, medals_breakdown, total_medals } = scored(club, honours);
     return c.json({
       id: team.id,

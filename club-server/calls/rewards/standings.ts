@@ -1,14 +1,7 @@
 import type { Club } from '../../club';
 import { number, numbers } from '../../fields';
 import { finds } from '../../search';
-import {
-  achievementCategories,
-  medalOf,
-  medals,
-  seedHonours,
-  worthOf,
-  type Honour,
-} from '../../seed/honours';
+import { achievementCategories, honoursOf, medalOf, medals, worthOf, type Honour } from '../../seed/honours';
 import { fullName, seedPeople } from '../../seed/people';
 import { roleId } from '../../seed/roles';
 import { seedSports, seedTeams } from '../../seed/sports';
@@ -16,11 +9,6 @@ import { seedSports, seedTeams } from '../../seed/sports';
 export type BoardKind = 'players' | 'teams' | 'sports' | 'coaches';
 
 type Asked = Record<string, string | undefined>;
-
-export const honoursOf = (club: Club, owner: 'player' | 'team' | 'sport', id: number) =>
-  [...club.data(seedHonours).values()]
-    .filter((one) => one[owner] === id)
-    .sort((a, b) => b.end.localeCompare(a.end));
 
 /** What some championships are worth together, in points and medals. */
 export function scored(club: Club, honours: Honour[]) {
@@ -117,7 +105,7 @@ function subjects(club: Club, kind: BoardKind, counting: Honour[]) {
 export function ranked(club: Club, kind: BoardKind, asked: Asked = {}) {
   const { from_date: from = '', to_date: to = '9', search } = asked;
   const category = number(asked.achievement_category);
-  const counting = [...club.data(seedHonours).values()].filter(
+  const counting = honoursOf(club).filter(
     (one) => one.end >= from && one.end <= to && (!category || one.category === category),
   );
   const [sports, teams] = [numbers(asked.sports), numbers(asked.teams)];
