@@ -80,11 +80,13 @@ test('what can’t be paid says why', async ({ page, club }) => {
   await press(page, /^Review and pay/, /^Pay ·/);
   await expect(page.getByRole('dialog').last()).toContainText('Payment could not be started');
   await press(page, 'OK', /^Review and pay/, /^Pay ·/);
-  await page.context().route('https://pay.club.example/**', (route) => route.fulfill({ body: 'Your card' }));
   const paymentPage = page.waitForEvent('popup');
   await page.goBack();
   await press(page, 'OK');
-  await expect((await paymentPage).getByText('Your card')).toBeVisible();
+  await expect((await paymentPage).getByText('R-1001 is paid')).toBeVisible();
+  // Back in the app.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByText('Approved')).toBeVisible();
 });
 
 test('nothing is paid for that the basket doesn’t show, or that is being taken out', async ({
