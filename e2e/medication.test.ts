@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressUppermost, test } from './journey';
+import { expect, held, pressUppermost, test } from './journey';
 
 const stepsOn = (page: Page) => ({
   press: async (...names: (string | RegExp)[]) => {
@@ -12,7 +12,7 @@ const stepsOn = (page: Page) => ({
 test.describe('the medical staff', () => {
   test.use({ signedInAs: 'admin' });
 
-  test('prescribes to three at once, and changes one thing of a prescription', async ({ page }) => {
+  test('prescribes to three at once, and changes one thing of a prescription', async ({ page, club }) => {
     const { press, sheet } = stepsOn(page);
     await page.goto('/medical?tab=medication');
 
@@ -33,7 +33,11 @@ test.describe('the medical staff', () => {
     await page.getByLabel('Medication name', { exact: true }).fill('Vitamin D');
     await press('Dose time', '8, Hour', '00, Min', 'AM, Period', /^Done/, 'Add');
     await expect(page.getByText('1 dose a day will be generated.')).toBeVisible();
-    await press('Prescribe');
+    // Whoever doesn't wait for the answer hears of it all the same.
+    const answer = held();
+    club.twist('POST *', { after: answer.until, times: 1 });
+    await press('Prescribe', 'Close');
+    answer.release();
     await expect(page.getByText(/^Assigned to 2. 1 skipped/)).toBeVisible();
     await press('OK');
 
