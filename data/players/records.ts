@@ -47,7 +47,7 @@ export interface Athlete extends RowId {
 }
 
 /** Without `player_id`: in the lists of the club's people that is the number that people read. */
-export const PLAYER_ID_KEYS = ['id', 'player_user_id', 'user_id', 'pk'];
+const PLAYER_ID_KEYS = ['id', 'player_user_id', 'user_id', 'pk'];
 export const PHONE_KEYS = ['phone', 'mobile', 'phone_number'];
 export const IMAGE_KEYS = ['icon_url', 'image_url', 'image', 'profile_image', 'photo', 'avatar'];
 export const CATEGORY_KEYS = ['star_category', 'category', 'star', 'category_name'];
