@@ -181,6 +181,7 @@ test.describe('the front office', () => {
     await publish.dblclick();
     await expect(publish).toBeHidden();
     await expect(page.getByRole('button', { name: /^Night run/ })).toHaveCount(1);
+    await expect(page.locator('img[src$="/run.png"]')).toBeAttached();
     expect(club.requests.filter(({ path }) => path === '/news/add/')).toHaveLength(1);
 
     // What its writer has hidden stands no longer in the feed, and can be changed all the same.
