@@ -284,7 +284,7 @@ export function seedCompetitions(club: Club) {
         rivalPlaces: [[], rivals.slice(0, 1), rivals.slice(1, 2)],
         finalPosition: '1st of 12',
         images: [1, 2, 3, 4].map((id) => ({ id, file: sceneAddress(sport.id * 10 + id) })),
-        videos: [{ id: 1, title: 'Final highlights', video_url: 'https://videos.example/final' }],
+        videos: [{ id: 1, title: 'Final highlights', video_url: sceneAddress(sport.id * 10 + 5) }],
       }),
       ...(sport.id % 3 === 1
         ? [

@@ -45,14 +45,14 @@ const venues = [
   { location: 'Cairo', country: 'Egypt', category: 1, coordinates: { lat: 30.044, lng: 31.236 } },
   { location: 'Alexandria', country: 'Egypt', category: 2, coordinates: { lat: 31.2, lng: 29.919 } },
   { location: 'Amman', country: 'Jordan', category: 3, coordinates: { lat: 31.954, lng: 35.911 } },
-  { location: 'Riyadh', country: 'Saudi Arabia', category: 3, coordinates: { lat: 24.714, lng: 46.675 } },
   { location: 'Athens', country: 'Greece', category: 3, coordinates: { lat: 37.984, lng: 23.728 } },
+  { location: 'Riyadh', country: 'Saudi Arabia', category: 3, coordinates: { lat: 24.714, lng: 46.675 } },
   { location: 'Nairobi', country: 'Kenya', category: 3, coordinates: { lat: -1.286, lng: 36.817 } },
 ];
 
 const atHome = { location: 'Main Grounds', country: '', coordinates: null };
 
-const names = ['Spring Cup', 'Federation Cup', 'New Year Open', 'Delta Championship', 'كأس الصداقة'];
+const names = ['Spring Cup', 'كأس الصداقة', 'New Year Open', 'Delta Championship', 'Harbour Trophy'];
 
 /** A few win a lot, most have been there once. */
 export function seedHonours(club: Club) {

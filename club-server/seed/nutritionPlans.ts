@@ -40,10 +40,10 @@ export const planTypes = [
 }));
 
 const goals = {
-  less: 'Lose fat while keeping lean mass',
-  same: 'More energy in the second half',
-  more: 'Build muscle before the season',
-};
+  less: ['Weight loss', 'Lose fat while keeping lean mass'],
+  same: ['Match preparation', 'More energy in the second half'],
+  more: ['Muscle gain', 'Build muscle before the season'],
+} as const;
 
 export const scanKey = (date: string, meal: number) => `${date} ${meal}`;
 
@@ -62,12 +62,12 @@ function makePlan(club: Club, player: Person, id: number): NutritionPlan {
   const isKarim = player.id === accountOf('player').id;
   const from = addDays(now, isKarim ? -5 : -between(1, 22, player.id, 402));
   const [weight, change] = [player.weight, between(-4, 4, player.id, 403)];
-  const type = pick(planTypes, player.id, 404).en_name;
+  const [type, goal] = goals[change < 0 ? 'less' : change > 0 ? 'more' : 'same'];
   return {
     id,
     player: player.id,
     type,
-    goal: goals[change < 0 ? 'less' : change > 0 ? 'more' : 'same'],
+    goal,
     sport: club.data(seedSports).get(player.sports[0] ?? 0)?.name ?? '',
     water: pick(['2', '2.5', '3'], player.id, 405),
     meals: between(3, 5, player.id, 406),

@@ -36,7 +36,7 @@ export function playerReportCalls(app: ClubApp, club: Club) {
     const from = text(c.req.query('from_date')) || `${now.slice(0, 4)}-01-01`;
     const to = text(c.req.query('to_date')) || now;
     const matches = [...club.data(seedMatches).values()].filter(
-      ({ primary, date }) => primary.includes(player.id) && date >= from && date <= to && date < now,
+      ({ primary, date, score }) => primary.includes(player.id) && date >= from && date <= to && score,
     );
     const scorers = matches.flatMap(({ score }) => score?.scorers ?? []);
     const sessions = marked(player, from, to);
