@@ -11,6 +11,7 @@ interface StoredFile {
 const papers = {
   'certificate.pdf': ['Medical certificate', '', 'Fit to play.'],
   'scan.pdf': ['Scan', '', 'No fracture.'],
+  'exercises.pdf': ['Exercises', '', 'Figure of eight', 'Two against one', 'Passing in pairs'],
 };
 
 /** Where a paper lies that the club has had from the start. */

@@ -1,5 +1,7 @@
 import type { Club } from '../club';
 import { addDays, today } from '../dates';
+import { sceneAddress } from '../documents/scenes';
+import { paperAddress } from '../files';
 import { byId } from '../table';
 import { accountOf } from './accounts';
 import { seedPeople, sampleTeam } from './people';
@@ -30,7 +32,7 @@ const oldPage = `<h1>Back to full strength</h1>
 <ul><li>Easy runs of 20 minutes</li><li>Balance exercises on one leg</li></ul>
 <h2>Week 2</h2>
 <ul><li>Short sprints with long breaks</li><li>Passing in pairs</li></ul>
-<p><a href="https://club.example/exercises">All exercises</a></p>
+<p><a href="${paperAddress('exercises.pdf')}">All exercises</a></p>
 <script>document.body.innerHTML = 'A script has run';</script>
 <img src="x" onerror="document.body.innerHTML = 'A script has run'" alt="">`;
 
@@ -112,7 +114,7 @@ export function documentOf(club: Club, { title, team, weaknesses, arabic }: Deve
               {
                 title: say('Warm-up in eight minutes', 'الإحماء في ثماني دقائق'),
                 description: say('No equipment needed', 'بدون أدوات'),
-                url: 'https://club.example/videos/warm-up',
+                url: sceneAddress(7),
               },
             ]
           : [],

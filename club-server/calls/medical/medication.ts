@@ -124,7 +124,7 @@ export function medicationCalls(app: ClubApp, club: Club) {
         player_name: fullName(player),
         total_medications: takenBy(player.id).length,
         player_weight: player.weight ? `${player.weight} kg` : '',
-        player_height: player.height,
+        player_height: player.height ? `${player.height} cm` : '',
         player_age: ageOn(today(club), player.birthday),
         blood_type: bloodTypeOf(club, player.id),
       },
