@@ -241,3 +241,24 @@ test('a competition with a history is called off first, and goes when it is aske
   expect((await call('coach', 'DELETE', `${path}?with_history=true`)).body.deleted).toBe(true);
   expect((await call('admin', 'GET', path)).status).toBe(404);
 });
+
+test('a planned training keeps its court until it is deleted', async () => {
+  const plan = (team_id: number) =>
+    call('admin', 'POST', `${dashboard}/teams/add-team-attendance/`, {
+      ...{ team_id, court_id: 2, player_ids: [5], session_type: 'Training' },
+      ...{ date: ['2026-03-05'], start_time: '14:00', end_time: '15:00' },
+    });
+  const reserve = () =>
+    call('admin', 'POST', `${dashboard}/court-reservations/`, {
+      ...{ court: 2, date: '2026-03-05', from_hour: '14:30', duration_hours: 1 },
+    });
+  expect((await plan(4)).body.data.created_dates).toHaveLength(1);
+  expect((await reserve()).status).toBe(400);
+  expect((await plan(7)).body.data.unavailable_dates).toMatchObject([{ date: '2026-03-05' }]);
+
+  const calendar = `${dashboard}/teams/team-attendance-calendar/4/?year=2026&month=3`;
+  const { sessions } = (await call('admin', 'GET', calendar)).body;
+  const { id } = sessions.find(({ date }: { date: string }) => date === '2026-03-05');
+  await call('admin', 'DELETE', `${dashboard}/teams/delete-team-attendance/${id}/`);
+  expect((await reserve()).status).toBe(201);
+});
