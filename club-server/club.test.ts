@@ -262,3 +262,21 @@ test('a planned training keeps its court until it is deleted', async () => {
   await call('admin', 'DELETE', `${dashboard}/teams/delete-team-attendance/${id}/`);
   expect((await reserve()).status).toBe(201);
 });
+
+test('each exam paper is reviewed with the file that was sent', async () => {
+  const form = new FormData();
+  form.append('player_id', '5');
+  form.append('examinations', '[6,7]');
+  for (const name of ['eyes.pdf', 'teeth.pdf']) form.append('files', new File([name], name));
+  await call('coach', 'POST', `${dashboard}/player/examinations/`, form);
+
+  const exams = `${dashboard}/medical-exams`;
+  const { results } = (await call('admin', 'GET', `${exams}/review-queue/?player=5`)).body;
+  expect(results).toMatchObject([
+    { original_filename: 'eyes.pdf', examination: { id: 6 } },
+    { original_filename: 'teeth.pdf', examination: { id: 7 } },
+  ]);
+  const headers = { Authorization: `Bearer ${club.tokenFor('admin')}` };
+  const file = await fetch(`${club.url}${exams}/reports/${results[1].id}/file/`, { headers });
+  expect(await file.text()).toBe('teeth.pdf');
+});

@@ -58,6 +58,8 @@ export interface ExamDocument {
   /** Null while nobody has told what the paper answers. */
   examination: number | null;
   file: string;
+  /** The paper itself, if somebody has sent it. */
+  sent?: File;
   /** Where it stands in the file, which may hold several. */
   pages: [from: number, to: number] | null;
   filedAt: string;

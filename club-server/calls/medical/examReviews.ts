@@ -103,6 +103,7 @@ export function examReviewCalls(app: ClubApp, club: Club) {
 
   app.get(`${path}reports/:id/file/`, mayRead, (c) => {
     const paper = paperOf(c);
+    if (paper.sent) return new Response(paper.sent);
     const name = examinations.get(paper.examination ?? 0)?.name ?? 'Medical document';
     const file = pdf([name, '', nameOf(paper.player), paper.examDate, '', paper.summary]);
     return new Response(new Uint8Array(file), { headers: { 'Content-Type': 'application/pdf' } });
