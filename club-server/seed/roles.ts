@@ -37,6 +37,8 @@ const roles = {
       ...[
         'Notifications',
         'Users Profile',
+        'Workflows Report',
+        'Add-Workflow-Request',
         'Medical Hub',
         'Injuries',
         'Injuries Report',
@@ -68,6 +70,9 @@ const roles = {
       'Medical Exam Report',
       'Medical Exams',
       'Dashboard Settings - Branches',
+      'Workflows Report',
+      'Workflows - Review Requests',
+      'Add-Workflow-Request',
     ],
   },
   Parent: {
