@@ -58,24 +58,26 @@ export function playerScoreCalls(app: ClubApp, club: Club) {
         count: rated.length,
       })),
       kpi_details: ratings.map(({ kpi, rated, percent }) => {
-        const date = addDays(today(club), isFresh ? 0 : -between(3, 50, player.id, kpi.id));
+        const before = addDays(today(club), -between(3, 50, player.id, kpi.id));
+        const days = rated.map(({ date = before }) => date);
         return {
           kpi_id: kpi.id,
           kpi_name: kpi.name,
           kpi_description: '',
           category: nameOf(kpi.category ?? 0),
           current_score: rated.length ? `${percent}%` : '',
-          last_evaluated: rated.length ? date : '',
+          last_evaluated: days.sort().at(-1) ?? '',
           teams: player.teams,
-          coach_note:
+          comments:
             rated.length && !isFresh && chance(player.id, kpi.id, 451) < 0.6
-              ? pick(remarks, player.id, kpi.id)
-              : '',
-          metrics_breakdown: rated.map(({ metric, score }) => ({
+              ? [{ comment: pick(remarks, player.id, kpi.id), date: before }]
+              : [],
+          metrics_breakdown: rated.map(({ metric, score, notes, date = before }) => ({
             metric_id: metric.id,
             metric_name: metric.name,
             player_scores: { score, max_score: best },
             date,
+            notes,
           })),
         };
       }),
