@@ -1,6 +1,6 @@
 import { page } from '../../answers';
 import type { Club } from '../../club';
-import { isDate } from '../../dates';
+import { isDate, today } from '../../dates';
 import { text } from '../../fields';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
@@ -48,6 +48,9 @@ export function crmCampaignCalls(app: ClubApp, club: Club) {
     if ('scheduled_on' in body) campaign.scheduled_date = text(body.scheduled_on) || null;
     if ('scheduled_at' in body) campaign.scheduled_time = text(body.scheduled_at) || null;
     campaign.recipients = audienceSizes[campaign.audience] ?? 0;
+    if (campaign.status === 'active' && !campaign.sent) {
+      Object.assign(campaign, { sent: campaign.recipients, scheduled_date: today(club) });
+    }
     const day = campaign.scheduled_date;
     const isOneOf = (codes: readonly string[], code: string) =>
       !codes.includes(code) && 'Choose one of the list.';

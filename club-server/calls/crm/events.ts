@@ -25,8 +25,10 @@ export function crmEventCalls(app: ClubApp, club: Club) {
   const statusOf = (event: MemberEvent) => {
     const now = `${today(club)}T${clockTime(club.now())}`;
     if (event.cancelled) return 'cancelled';
-    if (now < `${event.start_date}T${event.start_time}`) return 'upcoming';
-    return now < `${event.end_date}T${event.end_time}` ? 'ongoing' : 'completed';
+    const [start, end] = [`${event.start_date}T${event.start_time}`, `${event.end_date}T${event.end_time}`];
+    if (now < start) return 'upcoming';
+    // One without an end is on until its day is over.
+    return now < (start < end ? end : `${event.end_date}T24:00`) ? 'ongoing' : 'completed';
   };
 
   const write = (c: ClubContext, event: MemberEvent) => ({
