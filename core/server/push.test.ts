@@ -85,11 +85,20 @@ test('the club learns the address of this device, and each new one', async () =>
     expect(registered()).toHaveLength(2);
 
     expect(service.deleteToken).not.toHaveBeenCalled();
+    const offline = new Error('offline');
+    service.deleteToken.mockRejectedValueOnce(offline).mockRejectedValueOnce(offline);
     currentSession().signOut();
     expect(service.deleteToken).toHaveBeenCalledTimes(1);
     service.onNewToken.mock.lastCall?.[0]('third');
     await new Promise((resolve) => setTimeout(resolve, 20));
     expect(registered()).toHaveLength(2);
+
+    // As long as the last user's token can't be deleted, the next one must not be registered with it.
+    setAuthToken(club.tokenFor('admin'));
+    await syncFcmToken();
+    expect(registered()).toHaveLength(2);
+    await syncFcmToken();
+    expect(registered()).toHaveLength(3);
   } finally {
     await club.close();
   }

@@ -30,7 +30,8 @@ let forgotten = Promise.resolve();
 /** Nobody's messages come to a phone on which nobody is signed in. */
 function forgetToken(): void {
   if (!service || getAuthToken()) return;
-  forgotten = service.deleteToken().catch((failure) => console.warn('[push] deleteToken failed', failure));
+  forgotten = service.deleteToken();
+  forgotten.catch((failure) => console.warn('[push] deleteToken failed', failure));
 }
 onUserChange(forgetToken);
 
@@ -57,7 +58,8 @@ export async function getDeviceFcmToken(): Promise<string | null> {
         refusal,
       );
     }
-    await forgotten;
+    // Who signed out without a line has left a token behind. With that the next user would get their messages.
+    await forgotten.catch(() => (forgotten = service.deleteToken()));
     return await service.getToken();
   } catch (failure) {
     console.warn('[push] getToken failed', failure);
