@@ -41,7 +41,7 @@ export async function oneDialog<Chosen>(choose: () => Promise<Chosen[]>): Promis
   follow([...picks, pick]);
   const longest = setTimeout(end, LONGEST);
   try {
-    return await phoneSheet(choose, 'picker');
+    return await phoneSheet(choose);
   } finally {
     clearTimeout(longest);
     end();

@@ -55,17 +55,25 @@ function dismiss(layer: Layer, below: Layer, time: number, gone: () => void): vo
   }, time);
 }
 
-/** Until then an iPhone hears no touches. */
-export function isFading(): boolean {
-  let uppermost = screen;
-  while (uppermost.above && !uppermost.above.fades) uppermost = uppermost.above;
-  return uppermost.above !== undefined;
+function uppermost(): Layer {
+  let layer = screen;
+  while (layer.above && !layer.above.fades) layer = layer.above;
+  return layer;
 }
 
+/** Until then an iPhone hears no touches. */
+export const isFading = (): boolean => uppermost().above !== undefined;
+
 /** A picker of the phone's stands on the uppermost dialog, and is refused as another dialog would be. */
-export function showsPicker(): boolean {
-  if (isFading()) faults.push('A picker never shows: the dialog before it is still there.');
-  return !isFading();
+export async function showPicker(closes?: Promise<void>): Promise<void> {
+  const below = uppermost();
+  if (below.above) {
+    faults.push('A picker never shows: the dialog before it is still there.');
+    return new Promise(() => {});
+  }
+  below.above = {};
+  await closes;
+  below.above = undefined;
 }
 
 interface Props {

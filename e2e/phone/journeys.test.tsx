@@ -5,6 +5,7 @@ import { BackHandler, Platform } from 'react-native';
 import { putForward } from '@/club-server/testDay';
 import { held, startClub } from '@/club-server/testing';
 import brand from '@/core/brand.json';
+import { whenStill } from '@/core/dialogPlaces';
 import { currentLock } from '@/core/lock/liveLock';
 import { queryClient } from '@/core/server/queryClient';
 import { currentSession } from '@/core/session/liveSession';
@@ -15,7 +16,7 @@ import { choosePhoto, connect, goBack, openApp, press, see, tapMessage, tell, ty
 const { club } = testInClub(startClub);
 beforeEach(() => currentSession().refreshUser());
 // Signing out waits for dialogs that are still open.
-afterEach(() => waitFor(() => expect(currentSession().isAuthenticated).toBe(false)));
+afterEach(whenStill);
 
 const sentTo = (address: string) =>
   club()
@@ -41,9 +42,9 @@ test('a post takes along the photo that still comes from the cloud', async () =>
   await press('New post');
   await type('Title', 'Cup final');
   await type('Content', 'On Friday');
-  await press(/^Category/, 'Promotions', 'Add a photo');
+  await press('Add a photo');
   await see(/^Loading/);
-  await press('Publish');
+  await press(/^Category/, 'Promotions', 'Publish');
   photo.release();
   await see('1/5 photos');
   await press('Publish');
@@ -116,6 +117,16 @@ if (Platform.OS === 'ios') {
     await see('Session expired');
   });
 
+  test('a dialog that comes as the session ends is there again if its screen stays', async () => {
+    openApp('/discover');
+    await see('Match day');
+    club().expire();
+    await press('Profile');
+    void currentSession().refreshUser();
+    await press('OK');
+    await see('Privacy policy');
+  });
+
   test('the photo library opens from one’s enlarged photo', async () => {
     const photo = 'https://club.example/me.jpg';
     club().twist('GET /user-generals/profile/', { fields: { avatar: photo, profile_picture: photo } });
@@ -125,6 +136,21 @@ if (Platform.OS === 'ios') {
     await see('Remove photo');
     await press('Change photo');
     await waitFor(() => expect(sentTo('/user-generals/update-profile/')).toHaveLength(1));
+  });
+
+  test('a message that is followed from the photo library opens its dialog once that has closed', async () => {
+    const library = held();
+    choosePhoto(undefined, library.until);
+    openApp('/news');
+    await press('New post');
+    await type('Title', 'Cup final');
+    await press('Add a photo');
+    await tapMessage('/medical-exam-review?report=12');
+    await press('Discard');
+    await waitFor(() => expect(sentTo('/stakeholders_dashboard/medical-exams/reports/12/')).toHaveLength(1));
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    library.release();
+    await see('Your decision');
   });
 
   test('the basket shows once a calendar has made room for it', async () => {

@@ -12,7 +12,7 @@ import { DeviceEventEmitter, Modal } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import type { ReactTestInstance } from 'react-test-renderer';
 
-import { isFading, showsPicker } from './dialogs';
+import { isFading, showPicker } from './dialogs';
 
 configure({ asyncUtilTimeout: 300_000 });
 
@@ -53,8 +53,12 @@ export const see = (text: Name) =>
 const CONTROL = /^(button|tab|radio|checkbox|combobox|menuitem|link|option)$/;
 
 export async function press(...names: Name[]): Promise<void> {
-  for (const name of names)
-    fireEvent.press(await find(name, ({ queryAllByRole }) => queryAllByRole(CONTROL, { name })));
+  for (const name of names) {
+    const control = await find(name, ({ queryAllByRole }) => queryAllByRole(CONTROL, { name }));
+    // The app's root hears of a touch first.
+    fireEvent(control, 'startShouldSetResponderCapture', { nativeEvent: {} });
+    fireEvent.press(control);
+  }
 }
 
 export async function type(label: Name, text: string): Promise<void> {
@@ -76,10 +80,11 @@ export async function goBack(): Promise<void> {
 export const tapMessage = (url: string) =>
   act(async () => jest.mocked(onNotificationOpenedApp).mock.lastCall?.[1]({ data: { url } } as never));
 
-/** What is chosen in the photo library next. That closes at once, and what was chosen may come later. */
-export const choosePhoto = (comes?: Promise<void>) =>
+/** What is chosen in the photo library next. What was chosen may come later than that closes. */
+export const choosePhoto = (comes?: Promise<void>, closes?: Promise<void>) =>
   jest.mocked(launchImageLibraryAsync).mockImplementationOnce(async () => {
-    await (showsPicker() ? comes : new Promise(() => {}));
+    await showPicker(closes);
+    await comes;
     const photo = new File(Paths.cache, 'photo.jpg');
     photo.write('a photo');
     return { canceled: false, assets: [{ uri: photo.uri, fileName: 'photo.jpg', width: 1, height: 1 }] };
