@@ -55,8 +55,7 @@ const CONTROL = /^(button|tab|radio|checkbox|combobox|menuitem|link|option)$/;
 export async function press(...names: Name[]): Promise<void> {
   for (const name of names) {
     const control = await find(name, ({ queryAllByRole }) => queryAllByRole(CONTROL, { name }));
-    // The app's root hears of a touch first.
-    fireEvent(control, 'startShouldSetResponderCapture', { nativeEvent: {} });
+    fireEvent(control, 'touchStart');
     fireEvent.press(control);
   }
 }
