@@ -67,8 +67,9 @@ export async function existingPage<
   const known = found && (found.pageCount ?? (found.items.length > 0 ? page : page - 1));
   const last = Math.max(1, known ?? page - 1);
   if (!found || page > last) return existingPage(last, read);
+  if (found.items.length > 0) return { ...found, page };
   // A server may count rows that it doesn't show to everybody.
-  return { ...found, page, ...(found.total && found.items.length === 0 && { total: 0 }) };
+  return { ...found, page, total: found.total && 0, pageCount: found.pageCount && 1 };
 }
 
 const MOST_PAGES = 50;

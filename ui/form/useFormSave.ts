@@ -29,8 +29,9 @@ export interface FormSave {
   failure?: string;
   close: () => void;
   /**
-   * What follows happens only while the form that was sent is the one on the screen, or `tellsWhenClosed`. `onSaved` runs once it has closed;
-   * `onRefused` gives true for a refusal that it has dealt with itself, such as one that is a question.
+   * What follows happens only while the form that was sent is the one on the screen, but for what `tellsWhenClosed`.
+   * `onSaved` runs once it has closed; `onRefused` gives true for a refusal that it has dealt with itself, such as one
+   * that is a question.
    */
   send: <Input, Answer>(
     write: Write<Input, Answer>,

@@ -25,7 +25,7 @@ export function useServerPages<Row extends ListRow>(
   const { items = [], total = 0, pageCount = pagesOf(total, size) } = data ?? {};
   const shown = data && !isFetching && !isPlaceholderData ? data.page - 1 : view.page;
   // Its last row has just been deleted: what takes its place is on the way.
-  const isGone = items.length === 0 && (total > 0 || (pageCount > 1 && isFetching));
+  const isGone = items.length === 0 && (total > 0 || pageCount > 1);
   return {
     rows: items,
     total: data?.total,

@@ -99,7 +99,7 @@ test('a document is decided on once', async () => {
 });
 
 test('a page that no longer exists gives way to the last one, whether it comes empty or is refused', async () => {
-  const pages = { items: [], pageCount: 2 };
+  const pages = { items: ['the last'], pageCount: 2 };
   expect(await existingPage(5, async () => pages)).toEqual({ ...pages, page: 2 });
   const refusing = async (page: number) => {
     if (page > 2) throw new ApiError('Invalid page.', 404, {});
@@ -110,9 +110,6 @@ test('a page that no longer exists gives way to the last one, whether it comes e
 });
 
 test('rows that are counted but not shown to the user make an empty list, not one that loads for ever', async () => {
-  expect(await existingPage(1, async () => ({ items: [], total: 3 }))).toEqual({
-    items: [],
-    total: 0,
-    page: 1,
-  });
+  const counted = { items: [], total: 13, pageCount: 2 };
+  expect(await existingPage(1, async () => counted)).toEqual({ items: [], total: 0, pageCount: 1, page: 1 });
 });

@@ -81,6 +81,6 @@ function toEvent(row: unknown, position: number): PlannerEvent {
 
 /** The times in "10:00 - 11:30", "6:30 PM to 8:00 PM", "09:00:00" or a moment with its distance from Greenwich. */
 function timesIn(text: string): string[] {
-  const here = text.replace(/(\d-\d\d[T ][\d:.]+)[+-][\d:]+/, '$1');
+  const here = text.replace(/(\d-\d\d[T ][\d:.]+) ?[+-][\d:]+/, '$1');
   return (here.match(/\d?\d:\d\d(:\d\d)?( ?[ap]\.?m)?/gi) ?? []).map(timeIn);
 }
