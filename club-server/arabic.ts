@@ -183,6 +183,8 @@ const sentences = {
   'Rate your players on this month’s metrics.': 'قيّم لاعبيك على مقاييس هذا الشهر.',
   'Works hard in every session and helps the others. Next step: more calm on the ball.':
     'يجتهد في كل حصة ويساعد زملاءه. الخطوة التالية: هدوء أكبر مع الكرة.',
+  'Your request is approved': 'تمت الموافقة على طلبك',
+  'Your request is rejected': 'رُفض طلبك',
   'Family day': 'يوم العائلة',
   'Games, food and music at the Main Grounds, from 10:00.':
     'ألعاب وطعام وموسيقى في الملاعب الرئيسية من 10:00.',

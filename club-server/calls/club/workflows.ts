@@ -4,6 +4,7 @@ import { addDays, today } from '../../dates';
 import { flag, list, number, numbers, records, text } from '../../fields';
 import { keepFile } from '../../files';
 import { blank, check, found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
+import { seedAnnouncements } from '../../seed/notifications';
 import { fullName, seedPeople } from '../../seed/people';
 import { seedRoles } from '../../seed/roles';
 import {
@@ -173,6 +174,12 @@ export function workflowCalls(app: ClubApp, club: Club) {
     const request = found(requests().get(number(request_id) ?? 0), 'request');
     const kept = file instanceof File ? keepFile(club, file.name, file.type, await file.arrayBuffer()) : null;
     Object.assign(request, { status: text(status), note: text(note), file: kept });
+    club.data(seedAnnouncements).push({
+      title: `Your request is ${request.status.toLowerCase()}`,
+      body: [workflows().get(request.workflow)?.title, request.note].filter(Boolean).join(' – '),
+      at: club.now().toISOString(),
+      reaches: ({ id }) => id === request.requester,
+    });
     return c.json({});
   });
 }
