@@ -1,11 +1,11 @@
 import { isNew, type Club } from '../../club';
 import { flag, number, text } from '../../fields';
 import type { ClubApp, ClubContext } from '../../http';
-import { fullName, seedPeople } from '../../seed/people';
-import { performanceOf } from '../../seed/performance';
+import { seedPeople } from '../../seed/people';
 import { between } from '../../seed/random';
 import { roleId } from '../../seed/roles';
 import { seedSports, seedTeams } from '../../seed/sports';
+import { ranked } from '../rewards/standings';
 
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
@@ -41,24 +41,17 @@ export function clubFigureCalls(app: ClubApp, club: Club) {
   });
 
   app.get(`${base}/leaderboard-top-performers/`, (c) => {
-    const sports = club.data(seedSports);
-    const ranked = players(c)
-      .flatMap((player) => {
-        const performance = performanceOf(club, player.id);
-        return performance === null
-          ? []
-          : { player, points: performance * 10 + between(0, 9, player.id, 142) };
-      })
-      .sort((a, b) => b.points - a.points);
+    const asked = new Set(players(c).map(({ id }) => id));
+    const best = ranked(club, 'players').filter(({ id }) => asked.has(id));
     return c.json({
-      performers: ranked.slice(0, 10).map(({ player, points }, index) => ({
+      performers: best.slice(0, 10).map((one, index) => ({
         rank: index + 1,
-        player_id: player.id,
-        name: fullName(player),
-        sport: sports.get(player.sports[0] ?? 0)?.name ?? '',
-        points,
-        trend: index % 4 === 3 ? null : { change: between(-12, 30, player.id, 143) },
-        icon_url: player.photo,
+        player_id: one.id,
+        name: one.name,
+        sport: club.data(seedSports).get(one.inSports[0] ?? 0)?.name ?? '',
+        points: one.points,
+        trend: index % 4 === 3 ? null : { change: between(-12, 30, one.id, 143) },
+        icon_url: one.icon_url,
       })),
     });
   });

@@ -20,6 +20,7 @@ import { teamFacts } from '../../seed/teamFacts';
 import { shown, shownOne } from '../../words';
 import { writeMatch } from '../matches/matches';
 import { openPerson } from '../people/people';
+import { ratingsOf } from '../players/playerScores';
 import { landingMonth } from './landingMonth';
 
 /** An athlete's month, for the athlete and for the parent. */
@@ -85,10 +86,9 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
           }
         : null,
     attendance: attendance(club, player, from, to),
-    needs_focus: (isNewcomer ? [] : weaknesses).map(({ name, percentage }) => ({
-      name,
-      percentage: `${Math.min(percentage + between(0, 15, player.id, 213), 100)}%`,
-    })),
+    needs_focus: ratingsOf(club, player)
+      .filter(({ rated, percent }) => rated.length && percent <= 50)
+      .map(({ kpi, percent }) => ({ name: kpi.name, percentage: `${percent}%` })),
     team_development_plan: { common_weaknesses_count: weaknesses.length, label: 'Team development plan' },
     ai_plans: plans(c, club, player, now),
     achievements: medalsOf(club, player).map((one) => ({

@@ -1,9 +1,10 @@
-import { isNew, type Club } from '../../club';
+import type { Club } from '../../club';
 import { dateOf, dayOf, today } from '../../dates';
 import { say, type ClubApp } from '../../http';
 import { countAttendance, sum } from '../../seed/attendanceCounts';
-import { fullName, seedPeople } from '../../seed/people';
-import { between, chance } from '../../seed/random';
+import { honoursOf, medalOf, type Medal } from '../../seed/honours';
+import { fullName } from '../../seed/people';
+import { chance } from '../../seed/random';
 import { seedTeams } from '../../seed/sports';
 import { teamFacts, type TeamFacts } from '../../seed/teamFacts';
 import { sessionsOf } from '../../seed/training';
@@ -45,8 +46,10 @@ export function coachLandingCalls(app: ClubApp, club: Club) {
     const attendance = sum(rated, (one) => one.attendance ?? 0) / rated.length;
     const days = Array.from({ length: to - from + 1 }, (_, index) => dayAt(from + index, facts));
     const now = today(club);
-    const won = (most: number, key: number) =>
-      isNew(club, seedPeople, me.id) ? 0 : between(0, most, me.id, from, key);
+    const medals = honoursOf(club)
+      .filter(({ team }) => me.teams.includes(team ?? 0))
+      .map(medalOf);
+    const won = (medal: Medal) => medals.filter((one) => one === medal).length;
     const plan = (kind: 'development' | 'nutrition', label: string) => ({
       label,
       players_count: Math.round(sum(facts, ({ squad, plans }) => (squad.length * plans[kind]) / 100)),
@@ -97,9 +100,9 @@ export function coachLandingCalls(app: ClubApp, club: Club) {
       },
       achievements: {
         medals: {
-          gold: won(3, 182),
-          silver: won(4, 183),
-          bronze: won(5, 184),
+          gold: won('Gold'),
+          silver: won('Silver'),
+          bronze: won('Bronze'),
         },
         records: [],
       },

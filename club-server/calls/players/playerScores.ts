@@ -19,26 +19,25 @@ const remarks = [
 ];
 const best = 5;
 
+const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
+
+export function ratingsOf(club: Club, player: Person) {
+  const ofKpi = groupBy([...club.data(seedMetrics).values()], ({ kpi }) => kpi);
+  const kpis = [...club.data(seedKpis).values()].filter(({ sport }) => player.sports.includes(sport));
+  return kpis.map((kpi) => {
+    const rated = (ofKpi.get(kpi.id) ?? [])
+      .map((metric) => ({ metric, ...scoreOf(club, metric.id, player.id) }))
+      .filter(({ score }) => score > 0);
+    const total = sum(rated.map(({ score }) => score));
+    return { kpi, rated, total, percent: Math.round(rate(total, rated.length * best)) };
+  });
+}
+
 /** How coaches rate a player. */
 export function playerScoreCalls(app: ClubApp, club: Club) {
-  const metrics = () => groupBy([...club.data(seedMetrics).values()], ({ kpi }) => kpi);
-  const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
-
-  function ratingsOf(player: Person) {
-    const ofKpi = metrics();
-    const kpis = [...club.data(seedKpis).values()].filter(({ sport }) => player.sports.includes(sport));
-    return kpis.map((kpi) => {
-      const rated = (ofKpi.get(kpi.id) ?? [])
-        .map((metric) => ({ metric, ...scoreOf(club, metric.id, player.id) }))
-        .filter(({ score }) => score > 0);
-      const total = sum(rated.map(({ score }) => score));
-      return { kpi, rated, total, percent: Math.round(rate(total, rated.length * best)) };
-    });
-  }
-
   report(app, club, 'kpis', (player, c) => {
     const isFresh = isNew(club, seedPeople, player.id);
-    const ratings = ratingsOf(player);
+    const ratings = ratingsOf(club, player);
     const evaluated = ratings.filter(({ rated }) => rated.length);
     const average = (some: typeof ratings) =>
       some.length ? Math.round(sum(some.map(({ percent }) => percent)) / some.length) : 0;
@@ -85,7 +84,7 @@ export function playerScoreCalls(app: ClubApp, club: Club) {
   });
 
   report(app, club, 'performance', (player, c) => {
-    const evaluated = ratingsOf(player).filter(({ rated }) => rated.length);
+    const evaluated = ratingsOf(club, player).filter(({ rated }) => rated.length);
     const performance = performanceOf(club, player.id);
     if (!evaluated.length || performance === null) return {};
     const ranked = [...evaluated].sort((a, b) => b.percent - a.percent);
@@ -105,9 +104,9 @@ export function playerScoreCalls(app: ClubApp, club: Club) {
         performance_balance: say(c, `${top} is ahead of ${weakest}.`),
         recommendation: say(c, `Two extra sessions a week on ${weakest?.toLowerCase()}.`),
       },
-      team_performance_analysis: teams.map(({ id, name }) => ({
+      team_performance_analysis: teams.map(({ name }) => ({
         team_name: name,
-        percentage: between(35, 95, player.id, id, 452),
+        percentage: performance,
       })),
     };
   });
