@@ -171,7 +171,7 @@ export function newsCalls(app: ClubApp, club: Club) {
   app.get('/news/unread-count/', (c) => {
     const unread = inOrder(club)
       .slice(0, 10)
-      .filter(({ id }) => !me(c).read.has(id) && !me(c).hidden.has(id));
+      .filter((one) => isWanted(me(c), one) && !me(c).read.has(one.id));
     return c.json({ unread: unread.length });
   });
   app.get('/news/push-preference/', (c) => c.json({ push_enabled: me(c).push }));
@@ -224,7 +224,7 @@ export function newsCalls(app: ClubApp, club: Club) {
   app.post('/news/add/', needs('Add News'), async (c) => {
     const body = c.get('body');
     const { event_date = null, file = null, ...post } = await sent(body);
-    insert<Post>(posts(), {
+    const { id } = insert<Post>(posts(), {
       ...post,
       event_date,
       file,
@@ -236,6 +236,7 @@ export function newsCalls(app: ClubApp, club: Club) {
       likes: 0,
       going: 0,
     });
+    me(c).read.add(id);
     return c.json({});
   });
   app.put('/news/update/:id/', needs('Edit News'), async (c) => {

@@ -118,6 +118,8 @@ export function memberCalls(app: ClubApp, club: Club) {
     if ('sport_ids' in body) member.sport_ids = numbers(body.sport_ids);
     if ('profession_id' in body) member.profession_id = number(body.profession_id);
     if ('status' in body) member.status = body.status === 'inactive' ? 'inactive' : 'active';
+    if (member.standing === 'renewal' && member.renew_date > addDays(today(club), 30))
+      member.standing = 'active';
     if ('image' in body) member.image = text(body.image) || null;
     if ('dependents' in body) {
       // Complaints name a dependant by the number, so none comes twice.
