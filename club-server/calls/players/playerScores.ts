@@ -104,9 +104,9 @@ export function playerScoreCalls(app: ClubApp, club: Club) {
         performance_balance: say(c, `${top} is ahead of ${weakest}.`),
         recommendation: say(c, `Two extra sessions a week on ${weakest?.toLowerCase()}.`),
       },
-      team_performance_analysis: teams.map(({ name }) => ({
+      team_performance_analysis: teams.map(({ id, name }) => ({
         team_name: name,
-        percentage: performance,
+        percentage: between(35, 95, player.id, id, 452),
       })),
     };
   });
