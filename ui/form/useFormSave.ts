@@ -19,7 +19,7 @@ interface Options {
   textOf?: (failure: Error) => string;
   /** The form tells itself why it couldn't be saved, above its buttons; "too" beside the dialog that says so. */
   tellsInForm?: boolean | 'too';
-  /** What follows a success tells what everybody must know, also who has closed the form meanwhile. */
+  /** What follows a success is told also to who has closed the form meanwhile. */
   tellsWhenClosed?: boolean;
 }
 
@@ -29,9 +29,9 @@ export interface FormSave {
   failure?: string;
   close: () => void;
   /**
-   * What follows happens only while the form that was sent is the one on the screen, but for what `tellsWhenClosed`.
-   * `onSaved` runs once it has closed; `onRefused` gives true for a refusal that it has dealt with itself, such as one
-   * that is a question.
+   * What follows happens only while the form that was sent is the one on the screen. `onSaved` runs once it has closed,
+   * and in any case if the form `tellsWhenClosed`; `onRefused` gives true for a refusal that it has dealt with itself,
+   * such as one that is a question.
    */
   send: <Input, Answer>(
     write: Write<Input, Answer>,

@@ -35,6 +35,7 @@ export function paymentCalls(app: ClubApp, club: Club) {
     return c.html(`<!doctype html>
 <meta name="viewport" content="width=device-width">
 <title>Club Pay</title>
+<style>body { padding: 25vh 32px; font: 17px/1.5 system-ui; text-align: center }</style>
 <h1>${receipt.number} is paid</h1>
 <p>The sample club takes no money. Close this page and go back to the app.</p>`);
   });
