@@ -1,3 +1,4 @@
+import { execFileSync } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 // As a whole: older Nodes lack `parseEnv`, and would stop here before they hear which one is needed.
@@ -6,10 +7,23 @@ import util from 'node:util';
 import { browser, exportApp, install, root, run } from './prepare.mjs';
 
 install();
-const chromium = browser();
 const results = path.join(root, 'dist', 'results');
 rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
+
+// `npm test -- matches` runs only the tests with this in their path, and shows them as they run.
+const part = process.argv[2];
+const inPart = part
+  ? String(execFileSync('git', ['ls-files', '-co', '--exclude-standard', '*.test.ts*'], { cwd: root }))
+      .split('\n')
+      .filter((file) => file.includes(part))
+  : [];
+const UNITS = /^(?!e2e)/;
+const IN_BROWSER = /^e2e\/[^/]+$/;
+const ON_PHONES = /^e2e\/phone/;
+const hasAny = (place) => !part || inPart.some((file) => place.test(file));
+
+const chromium = hasAny(IN_BROWSER) ? browser() : undefined;
 
 const total = { passed: 0, failed: 0 };
 const report = (name, passed, failed, output) => {
@@ -35,10 +49,11 @@ async function build(name, folder, env) {
   return code === 0;
 }
 
-async function tests(name, program, args, read) {
+async function tests(name, place, program, args, read) {
+  if (!hasAny(place)) return;
   const file = path.join(results, `${name}.json`);
-  const { code, output } = await run(program, args(file), {
-    quiet: true,
+  const { code, output } = await run(program, [...args(file), ...inPart.filter((one) => place.test(one))], {
+    quiet: !part,
     env: { CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
   });
   let counts = { passed: 0, failed: 0 };
@@ -60,23 +75,22 @@ const phones = async () => {
   }
 };
 
-const jest = (name, ...args) =>
+const jest = (name, place, ...args) =>
   tests(
     name,
+    place,
     'jest',
-    (file) => ['--json', `--outputFile=${file}`, '--silent', ...args],
+    (file) => ['--json', `--outputFile=${file}`, `--silent=${!part}`, ...args, '--runTestsByPath'],
     (json) => ({ passed: json.numPassedTests, failed: json.numFailedTests }),
   );
-const units = jest('unit tests', '--maxWorkers=4');
-const builds = build('production web build', 'test-web', {}).then(
-  async (app) => (await build('gallery build', 'test-gallery', { APP_ROOT: 'gallery/app' })) && app,
-);
+const units = jest('unit tests', UNITS, '--maxWorkers=4');
+const builds =
+  hasAny(IN_BROWSER) &&
+  build('production web build', 'test-web', {}).then(
+    async (app) => (await build('gallery build', 'test-gallery', { APP_ROOT: 'gallery/app' })) && app,
+  );
 await Promise.all([
-  check('types on phones', 'tsc', ['--noEmit']),
-  check('types in the browser', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
-  check('lint', 'eslint', ['.', '--max-warnings=0', '--concurrency=2']),
-  check('the house is in order', process.execPath, ['scripts/house.mjs']),
-  check('format', 'prettier', ['--check', '--log-level=warn', '.']),
+  ...(part ? [] : ['types', 'lint'].map((name) => check(name, '/usr/bin/env', ['npm', 'run', name]))),
   units,
   builds,
 ]);
@@ -93,6 +107,7 @@ const flaky = [];
 const journeys = () =>
   tests(
     'journeys in the browser',
+    IN_BROWSER,
     'playwright',
     () => ['test', '--config=e2e/playwright.config.ts', '--retries=1'],
     (json) => {
@@ -101,9 +116,9 @@ const journeys = () =>
     },
   );
 const phoneJourneys = () =>
-  jest('journeys on a phone', '--config=e2e/phone/jest.config.js', '--maxWorkers=2');
-await Promise.all([phones(), phoneJourneys(), (await builds) && journeys()]);
+  jest('journeys on a phone', ON_PHONES, '--config=e2e/phone/jest.config.js', '--maxWorkers=2');
+await Promise.all([!part && phones(), phoneJourneys(), (await builds) && journeys()]);
 
 for (const name of flaky) console.log(`Flaky: e2e/${name}`);
 console.log(`${total.passed} passed, ${total.failed} failed`);
-process.exitCode = total.failed ? 1 : 0;
+process.exitCode = total.failed || !total.passed ? 1 : 0;
