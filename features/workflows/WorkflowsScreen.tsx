@@ -13,8 +13,8 @@ import { ReviewTab } from './review/ReviewTab';
 export function WorkflowsScreen() {
   const { t } = useTranslation();
   const { sections, shown, choose } = useSections('/workflows');
-  const [wanted, setWanted] = useState('');
-  const [template, setTemplate] = useState('');
+  const [requestSearch, setRequestSearch] = useState('');
+  const [builderSearch, setBuilderSearch] = useState('');
   const review = useListView({});
   const labels = {
     overview: t('workflows.tabOverview'),
@@ -35,7 +35,9 @@ export function WorkflowsScreen() {
         />
       )}
       {shown === 'overview' && <OverviewTab />}
-      {shown === 'request' && <RequestTab search={wanted} onSearch={setWanted} onFiled={showFiled} />}
+      {shown === 'request' && (
+        <RequestTab search={requestSearch} onSearch={setRequestSearch} onFiled={showFiled} />
+      )}
       {shown === 'review' && (
         <ReviewTab
           view={review}
@@ -43,7 +45,7 @@ export function WorkflowsScreen() {
           files={sections.includes('request')}
         />
       )}
-      {shown === 'builder' && <BuilderTab search={template} onSearch={setTemplate} />}
+      {shown === 'builder' && <BuilderTab search={builderSearch} onSearch={setBuilderSearch} />}
     </Page>
   );
 }

@@ -28,7 +28,7 @@ export function FacilitiesTab({ list }: Props) {
   const { t } = useTranslation();
   const sports = useSportChips();
   const [opened, open] = useOpened(list.rows);
-  const [booked, book] = useState<Facility>();
+  const [toBook, setToBook] = useState<Facility>();
   const [form, setForm] = useState<{ facility?: Facility }>();
   return (
     <>
@@ -65,11 +65,11 @@ export function FacilitiesTab({ list }: Props) {
       <FacilityMenu
         facility={opened}
         onClose={() => open(undefined)}
-        onBook={book}
+        onBook={setToBook}
         onEdit={(facility) => setForm({ facility })}
       />
       <FacilityFormModal form={form} onClose={() => setForm(undefined)} />
-      <BookingFormModal facility={booked} onClose={() => book(undefined)} />
+      <BookingFormModal facility={toBook} onClose={() => setToBook(undefined)} />
     </>
   );
 }

@@ -20,7 +20,7 @@ export function SupportDesk() {
   const { t } = useTranslation();
   const tickets = useDeskList(CRM_SUPPORT, { search: '', status: '', priority: '' });
   const [opened, open] = useOpened(tickets.rows);
-  const [resolved, resolve] = useState<SupportTicket>();
+  const [toResolve, setToResolve] = useState<SupportTicket>();
   const [form, setForm] = useState<{ ticket?: SupportTicket }>();
   return (
     <Desk
@@ -69,11 +69,11 @@ export function SupportDesk() {
       <TicketSheet
         ticket={opened}
         onClose={() => open(undefined)}
-        onResolve={resolve}
+        onResolve={setToResolve}
         onEdit={(ticket) => setForm({ ticket })}
       />
       <TicketFormModal form={form} onClose={() => setForm(undefined)} />
-      <ResolveModal ticket={resolved} onClose={() => resolve(undefined)} />
+      <ResolveModal ticket={toResolve} onClose={() => setToResolve(undefined)} />
     </Desk>
   );
 }

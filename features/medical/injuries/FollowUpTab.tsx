@@ -34,7 +34,7 @@ export function FollowUpTab({ followUp: kept }: { followUp: KeptChoice }) {
   useReadToEnd(query);
   const list = endless(query);
   const statuses = useInjuryLookup('injury_status');
-  const [updated, update] = useState<Injury>();
+  const [toUpdate, setToUpdate] = useState<Injury>();
   return (
     <>
       <SectionHead title={t('medical.followUp.title')} subtitle={t('medical.followUp.subtitle')} />
@@ -73,9 +73,9 @@ export function FollowUpTab({ followUp: kept }: { followUp: KeptChoice }) {
           />
         }
       >
-        {(injury) => <InjuryCard injury={injury} onUpdate={update} />}
+        {(injury) => <InjuryCard injury={injury} onUpdate={setToUpdate} />}
       </PagedList>
-      <RecoveryModal injury={updated} onClose={() => update(undefined)} />
+      <RecoveryModal injury={toUpdate} onClose={() => setToUpdate(undefined)} />
     </>
   );
 }

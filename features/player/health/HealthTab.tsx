@@ -17,8 +17,8 @@ export function HealthTab({ playerId }: { playerId: string }) {
   const health = useReport('health', playerId, toHealthLines);
   const lines = health.data ?? [];
   // Empty text for an upload without a chosen exam.
-  const [examId, upload] = useState<string>();
-  const exams = <ExamChecklistCard checklist={checklist.data} onUpload={upload} />;
+  const [examId, setExamId] = useState<string>();
+  const exams = <ExamChecklistCard checklist={checklist.data} onUpload={setExamId} />;
   return (
     <>
       <QueryBoundary
@@ -63,7 +63,7 @@ export function HealthTab({ playerId }: { playerId: string }) {
         playerId={playerId}
         exams={checklist.data?.exams ?? []}
         examId={examId}
-        onClose={() => upload(undefined)}
+        onClose={() => setExamId(undefined)}
       />
     </>
   );

@@ -43,7 +43,7 @@ export function ReviewTab({ view, counted, files }: Props) {
   const requests = useMyTeamRequests(view.page + 1);
   const [shown, show] = useOpened(requests.data?.items);
   const [sheetOpen, openSheet] = useState(false);
-  const [decision, decide] = useState<Decision>();
+  const [decision, setDecision] = useState<Decision>();
   const [formOpen, openForm] = useState(false);
   const [editing, setEditing] = useState({ open: false, id: '' });
   const me = readUserId(useAuthStore().user);
@@ -53,7 +53,7 @@ export function ReviewTab({ view, counted, files }: Props) {
       openSheet(true);
     },
     decide: (request: TeamRequest, status: Decision['status']) => {
-      decide({ request, status });
+      setDecision({ request, status });
       openForm(true);
     },
   };

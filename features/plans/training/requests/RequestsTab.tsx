@@ -30,8 +30,8 @@ export function RequestsTab() {
   const { data: waiting } = useApprovalSummary();
   const [opened, open] = useOpened(listed, isSameRequest);
   const [held, hold] = useOpened(listed, isSameRequest);
-  const [refusal, refuse] = useState<Refusal>();
-  const actionsFor = useRequestActions(refuse);
+  const [refusal, setRefusal] = useState<Refusal>();
+  const actionsFor = useRequestActions(setRefusal);
   const { approve, remove } = actionsFor(opened);
   const menu = actionsFor(held);
   return (
@@ -100,7 +100,7 @@ export function RequestsTab() {
         ].filter((one) => !!one)}
         destructive={menu.remove || undefined}
       />
-      <ReasonPromptModal refusal={refusal} onClose={() => refuse(undefined)} />
+      <ReasonPromptModal refusal={refusal} onClose={() => setRefusal(undefined)} />
     </>
   );
 }
