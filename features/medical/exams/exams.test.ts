@@ -112,4 +112,7 @@ test('a page that no longer exists gives way to the last one, whether it comes e
 test('rows that are counted but not shown to the user make an empty list, not one that loads for ever', async () => {
   const counted = { items: [], total: 13, pageCount: 2 };
   expect(await existingPage(1, async () => counted)).toEqual({ items: [], total: 0, pageCount: 1, page: 1 });
+  // Between others it keeps the way to the next.
+  const between = { ...counted, pageCount: 3 };
+  expect(await existingPage(2, async () => between)).toEqual({ items: [], total: 0, pageCount: 3, page: 2 });
 });
