@@ -58,6 +58,7 @@ export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose,
   const addTeamAttendance = useAddTeamAttendance();
   const saving = useFormSave(form, t('sports.teamDetail.addSessionError'), onClose, {
     textOf: useApiErrorText(),
+    tellsWhenClosed: true,
   });
   const endsTooEarly = startTime !== '' && endTime !== '' && endTime <= startTime;
   const complete = [dates, startTime, endTime, courtId, playerIds].every(({ length }) => length > 0);
