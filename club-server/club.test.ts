@@ -1,4 +1,4 @@
-import { accountOf, sampleCode, samplePassword, startClub, type Persona, type TestClub } from './testing';
+import { accountOf, held, sampleCode, samplePassword, startClub, type Persona, type TestClub } from './testing';
 
 const dashboard = '/stakeholders_dashboard';
 let club: TestClub;
@@ -208,13 +208,13 @@ test('calls can be made slow, wrong or unanswered, and sessions can end', async 
   await expect(profile()).rejects.toThrow();
   restore();
 
-  let release: (value?: unknown) => void = () => {};
-  club.twist('GET */profile/', { after: new Promise((resolve) => (release = resolve)), times: 1 });
+  const answer = held();
+  club.twist('GET */profile/', { after: answer.until, times: 1 });
   const waiting = jest.fn();
   const answered = profile().then(waiting);
   await call('coach', 'GET', `${dashboard}/sports-list/`);
   expect(waiting).not.toHaveBeenCalled();
-  release();
+  answer.release();
   await answered;
 
   const headers = { Authorization: `Bearer ${club.tokenFor('coach')}` };

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressUppermost, test } from './journey';
+import { expect, held, pressUppermost, test } from './journey';
 
 test.use({ signedInAs: 'supervisor' });
 
@@ -72,11 +72,10 @@ test('a new rule finds two coaches, and one of them is dealt with', async ({ pag
   await expect.poll(switched).toEqual([{ is_enabled: !wasOn }, { is_enabled: wasOn }]);
 
   // Whoever doesn't wait for the result is told all the same.
-  let finish = () => {};
-  const after = new Promise<void>((done) => (finish = done));
-  club.twist('POST /stakeholders_dashboard/anomaly-rules/run-detection/', { after });
+  const answer = held();
+  club.twist('POST /stakeholders_dashboard/anomaly-rules/run-detection/', { after: answer.until });
   await press('Run detection for all enabled rules', 'Run detection for the chosen window', 'Cancel');
-  finish();
+  answer.release();
   await expect(sheet).toContainText('2 new alerts were raised.');
   await press('OK');
   await open('Coaches');

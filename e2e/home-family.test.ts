@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { expect, held, test } from './journey';
 
 test.describe('a parent with two children', () => {
   test.use({ signedInAs: 'parent' });
@@ -10,16 +10,16 @@ test.describe('a parent with two children', () => {
     await expect(page.getByText('Football U16').first()).toBeVisible();
 
     // The answer for the other child takes its time.
-    let answer = () => {};
+    const answer = held();
     club.twist('GET /parent/parent-landing/', {
-      after: new Promise<void>((done) => (answer = done)),
+      after: answer.until,
       times: 1,
     });
     await child('Adam Mansour').click();
     await expect(page.getByRole('heading', { name: 'Adam Mansour' })).toBeVisible();
     await expect(page.getByText('Football U16')).toHaveCount(0);
     await expect(page.getByText('Attendance calendar')).toHaveCount(0);
-    answer();
+    answer.release();
     await expect(page.getByText('Football U14').first()).toBeVisible();
     await expect(page.getByText('Football U16')).toHaveCount(0);
 
@@ -46,7 +46,7 @@ test.describe('a player', () => {
   test.use({ signedInAs: 'player' });
 
   test('sees today’s session, then another day’s with its details', async ({ page }) => {
-    const entry = page.getByRole('button', { name: /17:00 – 18:30/ });
+    const entry = page.getByRole('button', { name: /:\d\d – \d\d:/ });
     await page.goto('/');
     await expect(entry).toContainText('upcoming');
     await page.getByRole('button', { name: /^8 Mar 2026/ }).click();

@@ -1,7 +1,7 @@
 import { MutationObserver } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { startClub } from '@/club-server/testing';
+import { held, startClub } from '@/club-server/testing';
 import type { TestClub, Twist } from '@/club-server/testing';
 import english from '@/i18n/en';
 import { translator } from '@/i18n/translator';
@@ -108,8 +108,8 @@ test('a token that outlived its app opens nothing, neither now nor later', async
 
 /** Holds the next answer to the call until the result is called. */
 function hold(call: string, answer: Pick<Twist, 'status' | 'body'> = {}) {
-  let release = () => {};
-  club.twist(call, { ...answer, after: new Promise<void>((resolve) => (release = resolve)), times: 1 });
+  const { until, release } = held();
+  club.twist(call, { ...answer, after: until, times: 1 });
   return release;
 }
 

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
-import { startClub } from '@/club-server/testing';
+import { held, startClub } from '@/club-server/testing';
 import { apiClient } from '@/core/server/api';
 import { currentSession } from '@/core/session/liveSession';
 
@@ -60,14 +60,14 @@ test('what one user left waiting is not sent by the next, whose own taps wait fo
     }),
   );
   const taps = () => club().requests.flatMap(({ path }) => /tap.(\d)/.exec(path)?.[1] ?? []);
-  let answer = () => {};
-  club().twist('POST /tap/1/', { after: new Promise<void>((resolve) => (answer = resolve)), status: 200 });
+  const answer = held();
+  club().twist('POST /tap/1/', { after: answer.until, status: 200 });
   act(() => [1, 2].forEach((tap) => result.current.mutate(tap)));
   await waitFor(() => expect(taps()).toEqual(['1']));
 
   act(() => currentSession().signOut());
   act(() => currentSession().signIn(club().tokenFor('coach'), { id: 2 }));
-  answer();
+  answer.release();
   act(() => result.current.mutate(3));
   await waitFor(() => expect(taps()).toContain('3'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));

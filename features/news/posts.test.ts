@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
-import { startClub } from '@/club-server/testing';
+import { held, startClub } from '@/club-server/testing';
 import { getEvents } from '@/data/news/calls';
 import { useSetRsvp } from '@/data/news/hooks';
 import { toFeedItem } from '@/data/news/records';
@@ -15,13 +15,13 @@ const { club } = testInClub(startClub);
 test('whoever thinks better of an answer has given the last one, however slow the first is', async () => {
   const { id = '' } = (await getEvents())[0] ?? {};
   const { result } = renderInApp(useSetRsvp);
-  let release = () => {};
-  club().twist('POST *', { after: new Promise<void>((resolve) => (release = resolve)), times: 1 });
+  const answer = held();
+  club().twist('POST *', { after: answer.until, times: 1 });
   const answers = (['going', 'maybe'] as const).map((status) => result.current.mutateAsync({ id, status }));
   await waitFor(() => expect(club().requests.at(-1)?.path).toMatch(/rsvp/));
   // Time enough for the second to overtake.
   await new Promise((resolve) => setTimeout(resolve, 50));
-  release();
+  answer.release();
   await act(() => Promise.all(answers));
   expect((await getEvents())[0]?.myRsvp).toBe('maybe');
 });

@@ -3,7 +3,7 @@ import '@/i18n/testing';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { startClub } from '@/club-server/testing';
+import { held, startClub } from '@/club-server/testing';
 import { queryClient } from '@/core/server/queryClient';
 import { AuthProvider } from '@/core/session/authStore';
 import { testInClub } from '@/data/shared/testing';
@@ -70,14 +70,13 @@ test('a whole sport is addressed only when it is known to have no teams', async 
   const retry = await screen.findByRole('button', { name: 'Try again' });
   expect(post()).toBeDisabled();
 
-  let answer = () => {};
-  const after = new Promise<void>((resolve) => (answer = resolve));
-  club().twist(TEAMS, { after, status: 200, body: [], times: 1 });
+  const answer = held();
+  club().twist(TEAMS, { after: answer.until, status: 200, body: [], times: 1 });
   fireEvent.press(retry);
   expect(await screen.findAllByText('Loading…')).not.toHaveLength(0);
   expect(post()).toBeDisabled();
 
-  answer();
+  answer.release();
   expect(await screen.findAllByText('No teams in the chosen sports')).not.toHaveLength(0);
   fireEvent.press(post());
   await waitFor(() => expect(onClose).toHaveBeenCalled());

@@ -2,7 +2,7 @@ import '@/i18n/testing';
 
 import { act, waitFor } from '@testing-library/react-native';
 
-import { startClub } from '@/club-server/testing';
+import { held, startClub } from '@/club-server/testing';
 import { renderInApp, testInClub } from '@/data/shared/testing';
 import { translator } from '@/i18n/translator';
 
@@ -55,12 +55,11 @@ test('what is marked is read at once, and unread again when the club refuses', a
     [id, 4],
     [undefined, 0],
   ] as const) {
-    let answer = () => {};
-    const after = new Promise<void>((resolve) => (answer = resolve));
-    club().twist(MARK, { after, status: 400, times: 1 });
+    const answer = held();
+    club().twist(MARK, { after: answer.until, status: 400, times: 1 });
     void mark(marked);
     await shows(left, false);
-    answer();
+    answer.release();
     await shows(5, true);
   }
 
