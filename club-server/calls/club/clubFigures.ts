@@ -2,6 +2,7 @@ import { isNew, type Club } from '../../club';
 import { flag, number, text } from '../../fields';
 import type { ClubApp, ClubContext } from '../../http';
 import { seedPeople } from '../../seed/people';
+import { average, performanceOf } from '../../seed/performance';
 import { between } from '../../seed/random';
 import { roleId } from '../../seed/roles';
 import { seedSports, seedTeams } from '../../seed/sports';
@@ -33,9 +34,11 @@ export function clubFigureCalls(app: ClubApp, club: Club) {
     const now = club.now();
     const year = number(c.req.query('year')) ?? now.getFullYear();
     const past = (year - now.getFullYear()) * 12 + months.length - now.getMonth() - 1;
+    const scoreOf = performanceOf(club);
+    const current = average(players(c).flatMap((player) => scoreOf(player) ?? [])) ?? 0;
     const played = months.map((name, index) => {
       const isOver = index < months.length - past;
-      return [name, isOver ? between(620, 840, year, index, 141) / 10 : 0] as const;
+      return [name, isOver ? current + between(-30, 30, year, index, 141) / 10 : 0] as const;
     });
     return c.json({ performance_data: Object.fromEntries(played) });
   });

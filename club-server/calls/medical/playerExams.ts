@@ -21,15 +21,24 @@ export function playerExamCalls(app: ClubApp, club: Club) {
     return c.json({
       total_examinations: exams.length,
       total_completed: exams.filter(({ complete }) => complete).length,
-      categories: [...groupBy(exams, ({ examination }) => examination.category)].map(([name, own]) => ({
-        name: shown(c, name),
-        examinations: own.map(({ examination, paper }) => ({
-          id: examination.id,
-          name: shown(c, examination.name),
-          description: shown(c, examination.description),
-          status: paper?.status ?? 'incomplete',
+      categories: [
+        ...[...groupBy(exams, ({ examination }) => examination.category)].map(([name, own]) => ({
+          name: shown(c, name),
+          examinations: own.map(({ examination, paper }) => ({
+            id: examination.id,
+            name: shown(c, examination.name),
+            description: shown(c, examination.description),
+            status: paper?.status ?? 'incomplete',
+          })),
         })),
-      })),
+        // What a paper is about may still have to be found out.
+        {
+          name: '',
+          examinations: papers
+            .filter(({ examination, status }) => !examination && status === 'pending_review')
+            .map(({ file, status }) => ({ name: file, status })),
+        },
+      ],
     });
   });
 

@@ -8,6 +8,7 @@ import { removePerson } from '../../removal';
 import { achievementsOf } from '../../seed/documents';
 import { bloodTypeOf } from '../../seed/medication';
 import { fullName, seedPeople, type Person } from '../../seed/people';
+import { performanceOf } from '../../seed/performance';
 import { roleId } from '../../seed/roles';
 import { seedSports, seedTeams } from '../../seed/sports';
 import { shownOne } from '../../words';
@@ -85,7 +86,7 @@ export function playerCalls(app: ClubApp, club: Club) {
       teams: player.teams.flatMap((id) => {
         const team = club.data(seedTeams).get(id);
         const sport = team && club.data(seedSports).get(team.sport)?.name;
-        return team ? [{ id, name: team.name, sport, percentage: 55 + (player.id % 40) }] : [];
+        return team ? [{ id, name: team.name, sport, percentage: performanceOf(club)(player) ?? 0 }] : [];
       }),
       bio_data: achievementsOf(club, player),
     });
