@@ -159,11 +159,11 @@ test('a member is edited twice, answers for a child, and another one is renewed'
   await press('Expired');
   // Rows change their places.
   await expect(page.getByText('M-20860')).toBeHidden();
-  await act('Rana Lotfy', 'Renew Membership');
+  await act('Nadine Ali', 'Renew Membership');
   await press('Next month');
   await press(/\b15\b/);
   await press(/^Renew to 15 /);
   await expect(dialog).toBeHidden();
   const renewals = club.requests.filter(({ path }) => path.endsWith('/renew/'));
-  expect(renewals.map(({ path }) => path)).toEqual(['/stakeholders_dashboard/club-members/854/renew/']);
+  expect(renewals.map(({ path }) => path)).toEqual(['/stakeholders_dashboard/club-members/818/renew/']);
 });

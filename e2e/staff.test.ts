@@ -66,14 +66,14 @@ test('an administrator completes a coach’s profile, and signs her out everywhe
 test('contracts are added, renewed and narrowed to one kind', async ({ page }) => {
   const { button, press, field } = stepsOn(page);
   await page.goto('/contracts');
-  await expect(page.getByText('87', { exact: true })).toBeVisible();
+  await expect(page.getByText('76', { exact: true })).toBeVisible();
   await press('Add contract', 'Contract Type', 'Consultancy');
   await field('Contract Title').fill('Winter camp');
   await press('Open calendar for Start Date', '2026-12-10');
   await press('Open calendar for End Date', '2026-12-20');
   await field('Salary').fill('1500,5');
   await press('Currency', 'EGP', 'Add Contract');
-  await expect(page.getByText('88', { exact: true })).toBeVisible();
+  await expect(page.getByText('77', { exact: true })).toBeVisible();
 
   await press('Actions for Winter camp', 'Renew');
   await expect(field('Contract Title')).toHaveValue('Winter camp (Renewal)');
@@ -81,7 +81,7 @@ test('contracts are added, renewed and narrowed to one kind', async ({ page }) =
   await press('Open calendar for Start Date', '2026-12-21');
   await press('Open calendar for End Date', '2026-12-31');
   await press('Renew Contract');
-  await expect(page.getByText('89', { exact: true })).toBeVisible();
+  await expect(page.getByText('78', { exact: true })).toBeVisible();
 
   await press(/^Filter by type/, 'Consultancy');
   await expect(page.getByText('1,500.5 EGP')).toHaveCount(2);

@@ -34,7 +34,7 @@ const rows: Row[] = [
     'Leads the board and speaks for the club',
     [],
     ['Opened the third ground', 'Doubled the academy'],
-    901,
+    903,
   ],
   ['Robert Hughes', 'Treasurer', 'Budget, fees and sponsors', [], ['Five years without a deficit'], 902],
   [

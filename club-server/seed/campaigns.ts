@@ -1,6 +1,7 @@
 import type { Club } from '../club';
 import { addDays, today } from '../dates';
 import { byId } from '../table';
+import { seedMembers, standingOf, type Member } from './members';
 import { between, pick } from './random';
 
 export const campaignStatuses = ['draft', 'active', 'scheduled', 'completed'] as const;
@@ -22,20 +23,25 @@ export interface Campaign {
   clicked: number;
 }
 
-export const audienceSizes: Record<string, number> = {
-  all_members: 860,
-  active_members: 666,
-  lapsed_members: 55,
-  junior_members: 240,
-  renewal_due: 132,
+/** Whom a campaign reaches. */
+export const audiences: Record<string, (member: Member) => boolean> = {
+  all_members: () => true,
+  active_members: (member) => standingOf(member) === 'active',
+  lapsed_members: (member) => standingOf(member) === 'inactive',
+  junior_members: ({ dependents }) =>
+    dependents.some(({ relation }) => ['son', 'daughter'].includes(relation)),
+  renewal_due: (member) => standingOf(member) === 'renewal',
 };
+
+export const reachOf = (club: Club, audience: string) =>
+  [...club.data(seedMembers).values()].filter((member) => audiences[audience]?.(member)).length;
 
 const messages = [
   ['Renew early', 'Renew now and keep your place in the morning classes.'],
   ['Family day', 'Games, food and music at the Main Grounds. Bring everybody.'],
-  ['عروض رمضان', 'خصم على حصص السباحة طوال الشهر الكريم.'],
+  ['عروض السباحة', 'خصم على حصص السباحة طوال الشهر.'],
   ['New padel courts', 'Two new courts open on Saturday. The first hour is free.'],
-  ['Winter timetable', 'Trainings begin an hour earlier from next week.'],
+  ['New timetable', 'Trainings begin an hour earlier from next week.'],
   ['Junior football trials', 'Trials for the U12 and U14 teams. Boots and water are all you need.'],
 ] as const;
 
@@ -47,8 +53,8 @@ export function seedCampaigns(club: Club) {
       const [name, message] = pick(messages, id, 401);
       const status = id < 15 ? 'completed' : pick(campaignStatuses, id, 402);
       const channel = pick(campaignChannels, id, 403);
-      const audience = pick(Object.keys(audienceSizes), id, 404);
-      const recipients = audienceSizes[audience] ?? 0;
+      const audience = pick(Object.keys(audiences), id, 404);
+      const recipients = reachOf(club, audience);
       const sent = status === 'completed' || status === 'active' ? recipients : 0;
       const opened = Math.round((sent * between(20, 80, id, 405)) / 100);
       const scheduled_date =

@@ -1,5 +1,5 @@
 import type { Club } from '../club';
-import { addDays, today } from '../dates';
+import { addDays, ageOn, today } from '../dates';
 import { byId } from '../table';
 import { seedPeople } from './people';
 import { between, chance, pick } from './random';
@@ -28,12 +28,13 @@ export const contractTypes = byId([
 
 const notes = ['', '', 'Car allowance included', 'تُراجع الشروط كل ستة أشهر'];
 
-/** Everybody of the staff works here by contract, and the best players do. */
+/** Everybody of the staff works here by contract, and the best grown players do. */
 export function seedContracts(club: Club) {
   const now = today(club);
-  const people = [...club.data(seedPeople).values()].filter(
-    ({ id, role, starred, sports }) =>
-      role !== roleId('Parent') && (id < 70 || (starred && sports.includes(1))),
+  const people = [...club.data(seedPeople).values()].filter(({ id, role, starred, sports, birthday }) =>
+    role === roleId('Player')
+      ? starred && sports.includes(1) && ageOn(now, birthday) >= 18
+      : id < 70 && role !== roleId('Parent'),
   );
   return byId(
     people.map(({ id: person, role }, index): Contract => {

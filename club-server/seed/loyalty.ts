@@ -1,6 +1,6 @@
 import { crestAddress } from '../documents/pictures';
 import { isNew, type Club } from '../club';
-import { addDays, today } from '../dates';
+import { addDays, isoDate, today } from '../dates';
 import { seedPeople, type Person } from './people';
 import { between, chance } from './random';
 
@@ -24,9 +24,9 @@ export interface Redemption {
 
 export interface LoyaltyAccount {
   streak: number;
-  longest: number;
-  total: number;
-  /** The day of the last check-in, or empty. */
+  /** When the streak was first one day long, two days, and so on: as many as the longest had. */
+  reached: string[];
+  /** The day until which the streak counts, or empty. */
   last: string;
   restored: number;
   /** The newest first. */
@@ -70,9 +70,9 @@ type MilestoneRow = [day: number, title: string, arabic: string, bonus: number, 
 const milestoneRows: MilestoneRow[] = [
   [3, 'Warmed up', 'بداية قوية', 20, null],
   [7, 'One week', 'أسبوع كامل', 50, null],
-  [14, 'Two weeks', 'أسبوعان', 100, 1],
+  [14, 'Two weeks', 'أسبوعان', 100, null],
   [30, 'A month', 'شهر', 250, null],
-  [60, 'Unstoppable', 'لا يتوقف', 500, 3],
+  [60, 'Unstoppable', 'لا يتوقف', 500, null],
   [100, 'One hundred', 'مئة يوم', 1000, 5],
 ];
 
@@ -172,7 +172,7 @@ export const rewards = offers.map((offer, index) => ({
   ...offer,
 }));
 
-export const perCheckIn = 10;
+const perCheckIn = 20;
 
 /** Accounts that have been changed or looked at; the others follow from their person's id. */
 const seedAccounts = () => new Map<number, LoyaltyAccount>();
@@ -181,58 +181,72 @@ export function accountOfMember(club: Club, person: Person): LoyaltyAccount {
   const accounts = club.data(seedAccounts);
   const old = accounts.get(person.id);
   if (old) return old;
-  const isFresh = isNew(club, seedPeople, person.id);
-  const now = today(club.opening());
-  const streak = isFresh ? 0 : between(0, 45, person.id, 111);
-  const total = isFresh ? 0 : streak + between(0, 60, person.id, 112);
-  const last = streak ? addDays(now, chance(person.id, 113) < 0.8 ? -1 : -4) : '';
-  const ledger = Array.from({ length: total }, (_, index): Entry => {
-    const number = index + 1;
-    const created_at = `${addDays(last || now, index + 1 - total)}T17:05:00Z`;
-    return {
-      id: number,
-      delta: perCheckIn,
-      balance_after: number * perCheckIn,
-      reason: 'checkin',
-      note: '',
-      created_at,
-    };
-  }).reverse();
-  const account = {
-    streak,
-    longest: Math.max(streak, total - 20),
-    total,
-    last,
+  const account: LoyaltyAccount = {
+    streak: 0,
+    reached: [],
+    last: '',
     restored: 0,
-    ledger,
+    ledger: [],
     redemptions: [],
   };
   accounts.set(person.id, account);
+  if (isNew(club, seedPeople, person.id)) return account;
+  const streak = between(0, 45, person.id, 111);
+  const last = addDays(today(club.opening()), chance(person.id, 113) < 0.8 ? -1 : -4);
+  const comeFor = (days: number, until: string) => {
+    account.streak = 0;
+    for (let day = 1 - days; day <= 0; day++) {
+      const date = addDays(until, day);
+      checkIn(account, date, new Date(`${date}T17:05`).toISOString());
+    }
+  };
+  comeFor(between(0, 60, person.id, 112), addDays(last, -streak - 3));
+  if (streak) comeFor(streak, last);
   return account;
 }
 
 export const balance = ({ ledger }: LoyaltyAccount) => ledger[0]?.balance_after ?? 0;
 
 export function addPoints(
-  club: Club,
-  account: LoyaltyAccount,
+  { ledger }: LoyaltyAccount,
   delta: number,
   reason: Entry['reason'],
+  created_at: string,
   note = '',
 ) {
-  const id = (account.ledger[0]?.id ?? 0) + 1;
-  account.ledger.unshift({
-    id,
+  const [newest = { id: 0, balance_after: 0 }] = ledger;
+  ledger.unshift({
+    id: newest.id + 1,
     delta,
-    balance_after: balance(account) + delta,
+    balance_after: newest.balance_after + delta,
     reason,
     note,
-    created_at: club.now().toISOString(),
+    created_at,
   });
 }
 
-export const tierOf = (longest: number) =>
-  tiers.findLast((tier) => longest >= tier.required_streak_days) ?? null;
+/** One more day of the streak, with the milestones that are reached for the first time. */
+export function checkIn(account: LoyaltyAccount, date: string, at: string) {
+  const points_awarded = perCheckIn * Number(tierOf(account)?.points_multiplier ?? 1);
+  addPoints(account, points_awarded, 'checkin', at);
+  account.last = date;
+  account.streak += 1;
+  const isLongest = account.streak > account.reached.length;
+  if (isLongest) account.reached.push(at);
+  const milestones_awarded = milestones.filter(
+    ({ day_number }) => isLongest && day_number === account.streak,
+  );
+  for (const { bonus_points, title } of milestones_awarded)
+    addPoints(account, bonus_points, 'milestone_bonus', at, title);
+  return { points_awarded, milestones_awarded };
+}
+
+/** The days of the check-ins, the newest first. */
+export const checkIns = ({ ledger }: LoyaltyAccount) =>
+  ledger.flatMap(({ reason, created_at }) => (reason === 'checkin' ? isoDate(new Date(created_at)) : []));
+
+export const tierOf = ({ reached }: LoyaltyAccount) =>
+  tiers.findLast((tier) => reached.length >= tier.required_streak_days) ?? null;
 
 const graceDays = 1;
 
@@ -242,7 +256,7 @@ export function standing(club: Club, account: LoyaltyAccount) {
   const days = account.last ? (Date.parse(now) - Date.parse(account.last)) / 86_400_000 : 0;
   const missed = Math.max(0, days - 1);
   const state = !account.last ? 'none' : missed > graceDays ? 'expired' : 'active';
-  const allowance = tierOf(account.longest)?.monthly_restorations ?? 0;
+  const allowance = tierOf(account)?.monthly_restorations ?? 0;
   const remaining = Math.max(0, allowance - account.restored);
   return {
     now,

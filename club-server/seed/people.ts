@@ -241,7 +241,7 @@ function makePeople() {
   for (const { squad } of places) people.push(makePlayer(people.length + 1, squad));
   while (people.length < clubSize) {
     const id = people.length + 1;
-    people.push(makePerson(id, roles.parent, chance(id, 40) < 0.5 ? 'F' : 'M', between(30, 58, id, 41)));
+    people.push(makePerson(id, roles.parent, chance(id, 40) < 0.5 ? 'F' : 'M', between(40, 50, id, 41)));
   }
   // The sample parent has a second child, so that there is something to choose.
   const sibling = people.find(({ id, teams }) => id > firstPlayer && teams.includes(sampleTeam + 1));

@@ -5,9 +5,10 @@ import { text } from '../../fields';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
 import {
-  audienceSizes,
+  audiences,
   campaignChannels,
   campaignStatuses,
+  reachOf,
   seedCampaigns,
   type Campaign,
 } from '../../seed/campaigns';
@@ -47,9 +48,13 @@ export function crmCampaignCalls(app: ClubApp, club: Club) {
     if ('name_en' in body) campaign.name = text(body.name_en);
     if ('scheduled_on' in body) campaign.scheduled_date = text(body.scheduled_on) || null;
     if ('scheduled_at' in body) campaign.scheduled_time = text(body.scheduled_at) || null;
-    campaign.recipients = audienceSizes[campaign.audience] ?? 0;
+    campaign.recipients = reachOf(club, campaign.audience);
     if (campaign.status === 'active' && !campaign.sent) {
-      Object.assign(campaign, { sent: campaign.recipients, scheduled_date: today(club) });
+      Object.assign(campaign, {
+        sent: campaign.recipients,
+        scheduled_date: today(club),
+        scheduled_time: null,
+      });
     }
     const day = campaign.scheduled_date;
     const isOneOf = (codes: readonly string[], code: string) =>
@@ -59,7 +64,7 @@ export function crmCampaignCalls(app: ClubApp, club: Club) {
       message: !campaign.message && blank,
       channel: isOneOf(campaignChannels, campaign.channel),
       status: isOneOf(campaignStatuses, campaign.status),
-      audience: isOneOf(Object.keys(audienceSizes), campaign.audience),
+      audience: isOneOf(Object.keys(audiences), campaign.audience),
       scheduled_on: (day ? !isDate(day) : campaign.status === 'scheduled') && 'Enter a valid date.',
     });
     return campaign;

@@ -4,7 +4,7 @@ import { text } from '../../fields';
 import { sentFile } from '../../files';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
-import { seedMembers, type Member } from '../../seed/members';
+import { seedMembers, standingOf, type Member } from '../../seed/members';
 import { insert } from '../../table';
 import { blankMember } from '../people/members';
 
@@ -23,21 +23,20 @@ const texts = [
 export function crmMemberCalls(app: ClubApp, club: Club) {
   const base = '/crm/members/';
   app.use(`${base}*`, needs('CRM', 'CRM-Members'));
-  const standing = (member: Member) => (member.status === 'inactive' ? 'inactive' : member.standing);
   const write = (member: Member) => ({
     id: member.id,
     ...Object.fromEntries(texts.map((name) => [name, member[name]])),
-    status: standing(member),
+    status: standingOf(member),
     image: member.image,
   });
 
   app.get(base, (c) => {
     const everybody = [...club.data(seedMembers).values()].reverse();
-    const count = (status: string) => everybody.filter((member) => standing(member) === status).length;
+    const count = (status: string) => everybody.filter((member) => standingOf(member) === status).length;
     const [status, search] = [c.req.query('status'), c.req.query('search')];
     const members = everybody.filter(
       (member) =>
-        (!status || standing(member) === status) &&
+        (!status || standingOf(member) === status) &&
         finds(search, member.full_name, member.email, member.phone_number, member.membership_number),
     );
     const by_status = Object.fromEntries(

@@ -90,7 +90,7 @@ export function rewardCalls(app: ClubApp, club: Club) {
       cancelled_at: null,
     };
     account.redemptions.unshift(redemption);
-    addPoints(club, account, -reward.points_cost, 'redemption', reward.name);
+    addPoints(account, -reward.points_cost, 'redemption', redeemed_at, reward.name);
     return c.json({ message: `Show the code ${code} to collect your reward.`, data: write(redemption) });
   });
 
@@ -101,9 +101,10 @@ export function rewardCalls(app: ClubApp, club: Club) {
       'redemption',
     );
     if (redemption.status !== 'pending') refuse(400, 'This reward can no longer be cancelled.');
-    Object.assign(redemption, { status: 'cancelled', cancelled_at: club.now().toISOString() });
+    const cancelled_at = club.now().toISOString();
+    Object.assign(redemption, { status: 'cancelled', cancelled_at });
     const reward = rewards.find(({ id }) => id === redemption.reward);
-    addPoints(club, account, reward?.points_cost ?? 0, 'redemption_refund', reward?.name);
+    addPoints(account, reward?.points_cost ?? 0, 'redemption_refund', cancelled_at, reward?.name);
     return c.json({ message: 'Your points are back.', data: write(redemption) });
   });
 }
