@@ -17,7 +17,10 @@ export function Family({ family }: { family: readonly Dependent[] }) {
       <SectionHead icon="family_restroom" title={t('members.dependents')} count={family.length} />
       {family.map((dependent, place) => (
         <Card key={place} padding={12} style={styles.row}>
-          <PhotoButton onPress={dependent.avatarUrl ? () => enlarge(dependent) : undefined}>
+          <PhotoButton
+            onPress={dependent.avatarUrl ? () => enlarge(dependent) : undefined}
+            style={styles.photo}
+          >
             <Avatar size={42} name={dependent.name} uri={dependent.avatarUrl} />
           </PhotoButton>
           <View style={styles.words}>
@@ -47,5 +50,7 @@ export function Family({ family }: { family: readonly Dependent[] }) {
 
 const styles = themedStyleSheet(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // A thumb needs more room than the photo has: the card's own edge.
+  photo: { margin: -12, padding: 12 },
   words: { flex: 1, gap: 2 },
 }));
