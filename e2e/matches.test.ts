@@ -30,7 +30,7 @@ test('a match from its plan to its result', async ({ page, club, setDate }) => {
   await page.getByLabel('Rival name').fill('Red Star');
   await press('Sport', 'Football', 'Add a rival');
   await expect(page.getByLabel('Rival name')).toBeHidden();
-  await press('Rival', 'Red Star', 'Match Type', 'Home', 'Location Type', 'Internal', 'Court', 'Pitch 1');
+  await press('Rival', 'Red Star', 'Match Type', 'Home', 'Location Type', 'Internal', 'Court', 'Pitch 2');
   await chooseTime('Start Time', '6', '00');
   await chooseTime('End Time', '7', '30');
   await press('Open calendar for Date', '2026-03-14', 'Add match');

@@ -1,8 +1,8 @@
 import type { Club } from '../../club';
 import { dateOf, dayOf } from '../../dates';
-import { refuse } from '../../http';
+import { refuse, type ClubContext } from '../../http';
 import type { Competition } from '../../seed/competitions';
-import { seedCourts } from '../../seed/places';
+import { courtsIn, seedCourts } from '../../seed/places';
 import { seedReservations, type Reservation } from '../../seed/reservations';
 import { insert } from '../../table';
 
@@ -11,7 +11,7 @@ const hourOf = (time: string) => Number(time.slice(0, 2)) + Number(time.slice(3,
 type Planned = Omit<Competition, 'id'>;
 
 /** Keeps the courts free on each of its days, and lets go of those that it had. None is taken when one clashes. */
-export function book(club: Club, competition: Planned): number[] {
+export function book(c: ClubContext, club: Club, competition: Planned): number[] {
   const { courts, start, end, from, to, bookings } = competition;
   const reservations = club.data(seedReservations);
   const days = Array.from({ length: dayOf(end) - dayOf(start) + 1 }, (_, index) =>
@@ -32,7 +32,7 @@ export function book(club: Club, competition: Planned): number[] {
       );
       const places = club.data(seedCourts).get(court)?.max_reservations_per_slot || Infinity;
       if (others.length >= places)
-        refuse(400, `${club.data(seedCourts).get(court)?.name ?? ''} is taken on ${date}.`);
+        refuse(400, `${courtsIn(c, club).get(court)?.name ?? ''} is taken on ${date}.`);
     }
   }
   release(club, competition);

@@ -3,7 +3,7 @@ import type { Club } from '../../club';
 import { text } from '../../fields';
 import { keepFile } from '../../files';
 import { needs, refuse, type ClubApp } from '../../http';
-import { seedCourts } from '../../seed/places';
+import { courtsIn } from '../../seed/places';
 import { competitionIn, competitionPath, seesCompetitions } from './oneCompetition';
 
 /** The days of a camp, and the pictures of a competition. */
@@ -18,7 +18,7 @@ export function competitionMediaCalls(app: ClubApp, club: Club) {
         start_time: from,
         end_time: to,
         session_type: 'Training',
-        court: namedOne(club.data(seedCourts), courts[0] ?? null),
+        court: namedOne(courtsIn(c, club), courts[0] ?? null),
         location,
         notes: '',
       })),

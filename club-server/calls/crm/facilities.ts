@@ -7,11 +7,10 @@ import { removeCourt } from '../../removal';
 import { finds } from '../../search';
 import { fullName, seedPeople } from '../../seed/people';
 import { seedBranches, seedCourts, type Court } from '../../seed/places';
-import { seedReservations, type Reservation } from '../../seed/reservations';
+import { blankReservation, seedReservations, type Reservation } from '../../seed/reservations';
 import { seedSports } from '../../seed/sports';
 import { insert } from '../../table';
 import {
-  blankReservation,
   clock,
   day,
   hasPlace,
@@ -198,7 +197,7 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
       user: c.get('me').account,
       reservation_reason: notes,
     };
-    const booking = readReservation(club, asked, { ...blankReservation, status: 'pending' });
+    const booking = readReservation(c, club, asked, { ...blankReservation, status: 'pending' });
     return c.json(writeBooking(insert(club.data(seedReservations), booking)), 201);
   });
 

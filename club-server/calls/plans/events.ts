@@ -27,7 +27,7 @@ export function eventCalls(app: ClubApp, club: Club) {
         description: event.description,
         sport: club.data(seedTeams).get(event.team)?.sport ?? null,
         branch: club.data(seedTeams).get(event.team)?.branch ?? null,
-        location: placeOf(club, event),
+        location: placeOf(c, club, event),
         location_type: event.courts.length ? 'Internal' : 'External',
         date: event.date,
         end_date: event.endDate || null,
@@ -36,7 +36,6 @@ export function eventCalls(app: ClubApp, club: Club) {
         icon_url: event.icon,
         files_count: event.files,
         upcoming: event.date >= today(club),
-        is_crm_event: event.forMembers,
       })),
     }),
   );
@@ -77,7 +76,6 @@ export function eventCalls(app: ClubApp, club: Club) {
       location: isInternal ? '' : text(body.location),
       icon: await sentFile(club, body.icon, null),
       files: 0,
-      forMembers: false,
     });
     return c.json({}, 201);
   });

@@ -80,7 +80,7 @@ export function plannerDashboardCalls(app: ClubApp, club: Club) {
     sport: sportOf(event),
     team: teamOf(event)?.name ?? '',
     coach: coachOf(event),
-    location: placeOf(club, event),
+    location: placeOf(c, club, event),
     status: shown(c, event.date < today(club) ? 'Completed' : 'Scheduled'),
     description: event.description,
     category: '',

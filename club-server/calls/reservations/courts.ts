@@ -8,6 +8,7 @@ import { seedPeople } from '../../seed/people';
 import { seedBranches, seedCourts, type Court } from '../../seed/places';
 import { classifications, seedSports, seedTeams } from '../../seed/sports';
 import { byId, insert } from '../../table';
+import { nameIn } from '../../words';
 
 export function writeCourt(club: Club, court: Court) {
   return {
@@ -74,7 +75,7 @@ export function courtCalls(app: ClubApp, club: Club) {
 
   app.get(path, (c) => c.json({ courts: asked(c).map((court) => writeCourt(club, court)) }));
   app.get('/stakeholders_dashboard/courts-lookup/', (c) =>
-    c.json({ courts: asked(c).map(({ id, name }) => ({ id, name })) }),
+    c.json({ courts: asked(c).map((court) => ({ id: court.id, name: nameIn(c, court) })) }),
   );
 
   app.post(path, needs('Court Reservations - Add Court'), (c) => {

@@ -5,10 +5,11 @@ import { flag, number, text } from '../../fields';
 import { found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
 import { fullName, seedPeople } from '../../seed/people';
 import { seedCourts, type Court } from '../../seed/places';
-import { seedReservations, type Reservation } from '../../seed/reservations';
+import { blankReservation, seedReservations, type Reservation } from '../../seed/reservations';
 import { seedRoles } from '../../seed/roles';
 import { seedTeams } from '../../seed/sports';
 import { insert } from '../../table';
+import { nameIn } from '../../words';
 import { holderOf } from '../people/people';
 import { writeCourt } from './courts';
 
@@ -42,20 +43,6 @@ export function momentsOf(reservation: Reservation, hours: Span): Span {
   return [midnight + from, midnight + to];
 }
 
-export const blankReservation: Omit<Reservation, 'id'> = {
-  court: 0,
-  date: '',
-  from_hour: '',
-  duration_hours: 0,
-  coach: null,
-  team: null,
-  user: null,
-  reservation_type: '',
-  reservation_reason: '',
-  status: 'confirmed',
-  add_to_team_calendar: false,
-};
-
 /** Whether the court has a place left for it. No limit of them is written as 0. */
 export function hasPlace(club: Club, court: Court, planned: Reservation): boolean {
   const [begins, ends] = momentsOf(planned, openHours(court, planned.date));
@@ -69,6 +56,7 @@ export function hasPlace(club: Club, court: Court, planned: Reservation): boolea
 
 /** What the reservation would be, if the court is free for it. */
 export function readReservation(
+  c: ClubContext,
   club: Club,
   body: Record<string, unknown>,
   old: Omit<Reservation, 'id'> & { id?: number },
@@ -93,9 +81,9 @@ export function readReservation(
   const isOpenAllNight = hours[1] - hours[0] === day;
   if (start < hours[0] || (end > hours[1] && !isOpenAllNight)) {
     const [from, to] = hours.map((time) => clock(time).slice(0, 5));
-    refuse(400, `${court.name} is open from ${from} to ${to} on this day.`);
+    refuse(400, `${nameIn(c, court)} is open from ${from} to ${to} on this day.`);
   }
-  if (!hasPlace(club, court, planned)) refuse(400, `${court.name} is taken at this time.`);
+  if (!hasPlace(club, court, planned)) refuse(400, `${nameIn(c, court)} is taken at this time.`);
   return planned;
 }
 
@@ -149,7 +137,7 @@ export function reservationCalls(app: ClubApp, club: Club) {
 
   app.post(path, needs('Court Reservations - Add Reservation'), (c) =>
     c.json(
-      write(insert(club.data(seedReservations), readReservation(club, c.get('body'), blankReservation))),
+      write(insert(club.data(seedReservations), readReservation(c, club, c.get('body'), blankReservation))),
       201,
     ),
   );
@@ -159,7 +147,7 @@ export function reservationCalls(app: ClubApp, club: Club) {
 
   app.patch(`${path}:id/`, needs('Court Reservations - Edit Reservation'), (c) => {
     const old = reservationOf(c);
-    return c.json(write(Object.assign(old, readReservation(club, c.get('body'), old))));
+    return c.json(write(Object.assign(old, readReservation(c, club, c.get('body'), old))));
   });
 
   app.delete(`${path}:id/`, needs('Court Reservations - Delete Reservation'), (c) => {

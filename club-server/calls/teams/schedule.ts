@@ -5,7 +5,7 @@ import type { ClubApp, ClubContext } from '../../http';
 import { eventTypes, placeOf, seedEvents } from '../../seed/events';
 import { seedMatches } from '../../seed/matches';
 import { fullName, seedPeople, type Person } from '../../seed/people';
-import { seedCourts } from '../../seed/places';
+import { courtsIn } from '../../seed/places';
 import { trainingOf } from '../../seed/playerTraining';
 import { groupBy } from '../../seed/records';
 import { roleId } from '../../seed/roles';
@@ -26,6 +26,7 @@ export function scheduleCalls(app: ClubApp, club: Club) {
 
   const entriesOf = (c: ClubContext, person: Person, from: string, to: string) => {
     const isOwn = ({ team }: { team: number | null }) => person.teams.includes(team ?? 0);
+    const courts = courtsIn(c, club);
     const runsClub = person.role === roleId('Admin');
     const [first, last] = [dayOf(from), dayOf(to)];
     const days = Array.from({ length: last - first + 1 }, (_, index) => addDays(from, index));
@@ -45,11 +46,11 @@ export function scheduleCalls(app: ClubApp, club: Club) {
         date,
         start_time: start,
         title: teamName(team),
-        details: [club.data(seedCourts).get(court ?? 0)?.name],
+        details: [courts.get(court ?? 0)?.name],
         tags: [shown(c, type)],
       })),
       ...matches.map((match) => {
-        const { id, match_title, court_name, location, type } = writeMatch(club, match, shown(c, 'vs'));
+        const { id, match_title, court_name, location, type } = writeMatch(c, club, match);
         return {
           id: `match_${id}`,
           source: type === 'Friendly' ? 'friendly' : 'match',
@@ -72,7 +73,7 @@ export function scheduleCalls(app: ClubApp, club: Club) {
             date,
             start_time: event.type === 'camps' ? '' : event.from,
             title: event.name,
-            details: [teamName(event.team), placeOf(club, event)],
+            details: [teamName(event.team), placeOf(c, club, event)],
             tags: [shown(c, eventTypes[event.type])],
           })),
       ),
