@@ -65,7 +65,7 @@ export const test = base.extend<Wishes & Club, { worker: Worker }>({
     async ({}, run) => {
       const port = await freePort();
       const browser = await chromium.launch({
-        executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium',
+        executablePath: process.env.CHROMIUM_PATH,
         args: [`--host-resolver-rules=MAP club.test 127.0.0.1:${port}`, '--use-fake-device-for-media-stream'],
       });
       await run({ browser, port });
