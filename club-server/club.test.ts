@@ -1,4 +1,12 @@
-import { accountOf, held, sampleCode, samplePassword, startClub, type Persona, type TestClub } from './testing';
+import {
+  accountOf,
+  held,
+  sampleCode,
+  samplePassword,
+  startClub,
+  type Persona,
+  type TestClub,
+} from './testing';
 
 const dashboard = '/stakeholders_dashboard';
 let club: TestClub;

@@ -11,7 +11,7 @@ import { seedExams } from './seed/exams';
 import { seedHonours } from './seed/honours';
 import { seedInjuries } from './seed/injuries';
 import { seedKpis, seedMetrics } from './seed/kpis';
-import { dropPlayers, seedMatches } from './seed/matches';
+import { dropPlayers, seedMatches, type Match } from './seed/matches';
 import { seedPrescriptions } from './seed/medication';
 import { seedComments } from './seed/news';
 import { seedNutritionPlans } from './seed/nutritionPlans';
@@ -19,7 +19,7 @@ import { seedOpponents } from './seed/opponents';
 import { seedPeople } from './seed/people';
 import { seedCourts } from './seed/places';
 import { seedScans } from './seed/qrTaps';
-import { seedReservations } from './seed/reservations';
+import { reservationFor, seedReservations } from './seed/reservations';
 import { seedSports, seedTeams } from './seed/sports';
 import { seedPlanRequests } from './seed/trainingPlans';
 import { seedWorkflowRequests } from './seed/workflows';
@@ -54,6 +54,12 @@ const ofPerson = [
   those(seedPlanRequests, 'requester'),
 ];
 
+/** Its court is free again. */
+export function removeMatch(club: Club, match: Match) {
+  club.data(seedMatches).delete(match.id);
+  club.data(seedReservations).delete(reservationFor(club, match).id);
+}
+
 export function removePerson(club: Club, id: number) {
   club.data(seedPeople).delete(id);
   for (const forget of ofPerson) forget(club, id);
@@ -62,8 +68,10 @@ export function removePerson(club: Club, id: number) {
     competition.coaches = without(competition.coaches, id);
   }
   for (const event of club.data(seedEvents).values()) if (event.coach === id) event.coach = null;
-  remove(club.data(seedMatches), ({ player, score }) => player === id && !score);
-  for (const match of club.data(seedMatches).values()) dropPlayers(match, [id]);
+  for (const match of club.data(seedMatches).values()) {
+    if (match.player === id && !match.score) removeMatch(club, match);
+    dropPlayers(match, [id]);
+  }
 }
 
 const ofTeam = [

@@ -172,7 +172,7 @@ export const rewards = offers.map((offer, index) => ({
   ...offer,
 }));
 
-const perCheckIn = 20;
+const perCheckIn = 10;
 
 /** Accounts that have been changed or looked at; the others follow from their person's id. */
 const seedAccounts = () => new Map<number, LoyaltyAccount>();
@@ -225,9 +225,9 @@ export function addPoints(
   });
 }
 
-/** One more day of the streak, with the milestones that are reached for the first time. */
+/** One more day of the streak. Gives the points, and the milestones that are reached for the first time. */
 export function checkIn(account: LoyaltyAccount, date: string, at: string) {
-  const points_awarded = perCheckIn * Number(tierOf(account)?.points_multiplier ?? 1);
+  const points_awarded = Math.round(perCheckIn * Number(tierOf(account)?.points_multiplier ?? 1));
   addPoints(account, points_awarded, 'checkin', at);
   account.last = date;
   account.streak += 1;
@@ -236,8 +236,6 @@ export function checkIn(account: LoyaltyAccount, date: string, at: string) {
   const milestones_awarded = milestones.filter(
     ({ day_number }) => isLongest && day_number === account.streak,
   );
-  for (const { bonus_points, title } of milestones_awarded)
-    addPoints(account, bonus_points, 'milestone_bonus', at, title);
   return { points_awarded, milestones_awarded };
 }
 

@@ -39,33 +39,17 @@ export const memberEventTypes = byId(
   })),
 );
 
-type Kind = [
-  type: number,
-  name: string,
-  description: string,
-  place: string,
-  from: number,
-  hours: number,
-  fee: number,
-];
+type Kind = [type: number, name: string, description: string, from: number, hours: number, fee: number];
 
 /** One after the other, all the year round. */
 const events: [Kind, ...Kind[]] = [
-  [1, 'Family sports day', 'Relay races, a bouncy castle and lunch on the lawn.', 'Main Grounds', 10, 6, 0],
-  [1, 'يوم العائلة في النادي', 'ألعاب ومسابقات وغداء للعائلات.', 'Main Grounds', 10, 6, 0],
-  [
-    2,
-    'First aid for parents',
-    'Two hours with our physiotherapists. Places are few.',
-    'Garden City Hall',
-    18,
-    2,
-    150,
-  ],
-  [2, 'Learn padel in a morning', '', 'Main Grounds', 9, 3, 400],
-  [3, 'Two days at the Red Sea', 'The bus leaves at the main gate. Bring a hat.', '', 7, 12, 1250],
-  [4, 'Members’ tennis doubles', 'Partners are drawn on the day.', 'Garden City Hall', 16, 4, 0],
-  [5, 'Dinner on the terrace', 'Three courses and live music.', 'Clubhouse terrace', 19, 3, 800],
+  [1, 'Family sports day', 'Relay races, a bouncy castle and lunch on the lawn.', 10, 6, 0],
+  [1, 'يوم العائلة في النادي', 'ألعاب ومسابقات وغداء للعائلات.', 10, 6, 0],
+  [2, 'First aid for parents', 'Two hours with our physiotherapists. Places are few.', 18, 2, 150],
+  [2, 'Learn padel in a morning', '', 9, 3, 400],
+  [3, 'Two days at the Red Sea', 'The bus leaves at the main gate. Bring a hat.', 7, 12, 1250],
+  [4, 'Members’ tennis doubles', 'Partners are drawn on the day.', 16, 4, 0],
+  [5, 'Dinner on the terrace', 'Three courses and live music.', 19, 3, 800],
 ];
 
 /** From half a year ago to three months ahead. */
@@ -73,8 +57,7 @@ export const seedMemberEvents = (club: Club) =>
   byId(
     Array.from({ length: 28 }, (_, index): MemberEvent => {
       const id = index + 1;
-      const [event_type, name, description, location, hour, hours, fee] =
-        events[index % events.length] ?? events[0];
+      const [event_type, name, description, hour, hours, fee] = events[index % events.length] ?? events[0];
       const start_date = addDays(today(club), (id - 19) * 9 + between(1, 5, id, 502));
       return {
         id,
@@ -85,7 +68,7 @@ export const seedMemberEvents = (club: Club) =>
         start_time: `${String(hour).padStart(2, '0')}:00`,
         end_date: event_type === 3 ? addDays(start_date, 1) : start_date,
         end_time: `${hour + hours}:00`,
-        location,
+        location: 'Main Grounds',
         capacity: pick([0, 20, 40, 120], id, 506),
         fee,
         cancelled: chance(id, 508) < 0.08,

@@ -77,7 +77,7 @@ const hours: Record<string, [from: string, to: string]> = {
 /** Reservations side by side; 0 is any number. */
 function placesOf(sport: Sport): number {
   if (sport.name === 'Athletics') return 0;
-  return sport.type === 'Group' ? 1 : 2;
+  return sport.type === 'Group' ? 1 : 4;
 }
 
 /** Each sport has a place in each branch. */

@@ -35,10 +35,10 @@ export function clubFigureCalls(app: ClubApp, club: Club) {
     const year = number(c.req.query('year')) ?? now.getFullYear();
     const past = (year - now.getFullYear()) * 12 + months.length - now.getMonth() - 1;
     const scoreOf = performanceOf(club);
-    const current = average(players(c).flatMap((player) => scoreOf(player) ?? [])) ?? 0;
+    const current = average(players(c).flatMap((player) => scoreOf(player) ?? []));
     const played = months.map((name, index) => {
       const isOver = index < months.length - past;
-      return [name, isOver ? current + between(-30, 30, year, index, 141) / 10 : 0] as const;
+      return [name, isOver && current ? current + between(-30, 30, year, index, 141) / 10 : 0] as const;
     });
     return c.json({ performance_data: Object.fromEntries(played) });
   });

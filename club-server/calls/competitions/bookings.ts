@@ -3,7 +3,7 @@ import { dateOf, dayOf } from '../../dates';
 import { refuse, type ClubContext } from '../../http';
 import type { Competition } from '../../seed/competitions';
 import { courtsIn, seedCourts } from '../../seed/places';
-import { seedReservations, type Reservation } from '../../seed/reservations';
+import { blankReservation, seedReservations } from '../../seed/reservations';
 import { insert } from '../../table';
 
 const hourOf = (time: string) => Number(time.slice(0, 2)) + Number(time.slice(3, 5)) / 60;
@@ -38,18 +38,14 @@ export function book(c: ClubContext, club: Club, competition: Planned): number[]
   release(club, competition);
   return courts.flatMap((court) =>
     days.map((date) => {
-      const booking: Omit<Reservation, 'id'> = {
+      const booking = {
+        ...blankReservation,
         court,
         date,
         from_hour: from || '08:00:00',
         duration_hours: closes - opens,
-        coach: null,
-        team: null,
-        user: null,
         reservation_type: 'Event',
         reservation_reason: competition.name,
-        status: 'confirmed',
-        add_to_team_calendar: false,
       };
       return insert(reservations, booking).id;
     }),

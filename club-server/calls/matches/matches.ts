@@ -5,12 +5,13 @@ import { readCsv, readSpreadsheet } from '../../documents/spreadsheet';
 import { number, text } from '../../fields';
 import { keepSheet } from '../../files';
 import { check, found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
+import { removeMatch } from '../../removal';
 import { finds } from '../../search';
 import { seedCompetitions, type CompetitionType } from '../../seed/competitions';
 import { seedMatches, type Match } from '../../seed/matches';
 import { seedOpponents } from '../../seed/opponents';
 import { fullName, seedPeople } from '../../seed/people';
-import { courtsIn, seedCourts } from '../../seed/places';
+import { seedCourts } from '../../seed/places';
 import { reservationFor, seedReservations } from '../../seed/reservations';
 import { seedSports, seedTeams } from '../../seed/sports';
 import { insert } from '../../table';
@@ -23,6 +24,7 @@ export function writeMatch(c: ClubContext, club: Club, match: Match, against = s
   const team = club.data(seedTeams).get(match.team ?? 0);
   const player = club.data(seedPeople).get(match.player ?? 0);
   const opponent = club.data(seedOpponents).get(match.opponent ?? 0);
+  const court = club.data(seedCourts).get(match.court ?? 0);
   const { score } = match;
   const side = team?.name ?? (player ? fullName(player) : '—');
   const opponent_name = opponent?.name ?? match.opponentName;
@@ -41,7 +43,7 @@ export function writeMatch(c: ClubContext, club: Club, match: Match, against = s
     type: match.type,
     location_type: match.locationType,
     court: match.court,
-    court_name: courtsIn(c, club).get(match.court ?? 0)?.name ?? '',
+    court_name: court ? nameIn(c, court) : '',
     location: match.location,
     league: match.league,
     league_name: club.data(seedCompetitions).get(match.league ?? 0)?.name ?? '',
@@ -161,7 +163,7 @@ export function matchCalls(app: ClubApp, club: Club) {
   };
 
   const add = (c: ClubContext, fields: Partial<Match>) => {
-    const match = { id: 0, primary: [], substitutes: [], score: null, ...fields } as Partial<Match> as Match;
+    const match = { id: 0, primary: [], substitutes: [], score: null, ...fields } as Match;
     refuseTaken(c, match);
     return keep(insert(club.data(seedMatches), match));
   };
@@ -176,9 +178,7 @@ export function matchCalls(app: ClubApp, club: Club) {
   });
 
   app.delete(`${path}:id/`, needs('Delete Matches'), (c) => {
-    const match = matchOf(c);
-    reservations().delete(reservationFor(club, match).id);
-    club.data(seedMatches).delete(match.id);
+    removeMatch(club, matchOf(c));
     return c.json({ message: 'The match is deleted.' });
   });
 
