@@ -105,11 +105,11 @@ const sentences = {
   '{} is too old for this competition.': '{}: السن أكبر من المسموح به في هذه المنافسة.',
   'This competition is not open to {}.': 'هذه المنافسة غير متاحة لـ {}.',
   '{} is injured and has not been cleared to play.': '{}: مصاب ولم يُسمح له باللعب بعد.',
-  '{} is taken on {}.': '{} محجوز يوم {}.',
+  '{} is taken on {}.': 'سبق حجز {} يوم {}.',
 
   'Choose a day, a start and a duration.': 'اختر اليوم ووقت البدء والمدة.',
   '{} is open from {} to {} on this day.': '{} متاح في هذا اليوم من {} إلى {}.',
-  '{} is taken at this time.': '{} محجوز في هذا الوقت.',
+  '{} is taken at this time.': 'سبق حجز {} في هذا الوقت.',
 
   'Your account is not linked to a player.': 'حسابك غير مرتبط بملف لاعب.',
   'Enter the time at which this dose was taken.': 'أدخل الوقت الذي أُخذت فيه هذه الجرعة.',

@@ -64,9 +64,9 @@ test.describe('a supervisor', () => {
 
   test('chooses a team, and opens the sheet of one of its days', async ({ page }) => {
     await page.goto('/');
-    await expect(page.getByText('10COACHES')).toBeVisible();
+    await expect(page.getByText('34COACHES')).toBeVisible();
     await button(page, 'Football U18').first().click();
-    await expect(page.getByText('1COACHES')).toBeVisible();
+    await expect(page.getByText('4COACHES', { exact: true })).toBeVisible();
     await button(page, 'Previous month').click();
     await button(page, /\b12 \w+ \d{4}/).click();
     await expect(page).toHaveURL(/\/attendance\?tab=sheet&date=\d{4}-\d\d-12&team_id=3$/);

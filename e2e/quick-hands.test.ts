@@ -84,7 +84,7 @@ test('one record is edited twice in a row, without waiting for the club', async 
   await page.getByText('Mona Sabry').click();
   await press(page, 'Edit years of experience');
   await page.getByLabel('Years of experience').fill('12');
-  await press(page, 'Save Changes', 'Edit MSc Sports Science');
+  await press(page, 'Save Changes', /^Edit .*بكالوريوس/);
   await expect(page.getByText('12 years')).toBeVisible();
   await expect(page.getByLabel('University')).toHaveValue(/./);
 });

@@ -1,5 +1,5 @@
 import type { Club } from '../club';
-import { addDays, today } from '../dates';
+import { addDays, dayOf, today, weekday } from '../dates';
 import { byId } from '../table';
 import { accountOf } from './accounts';
 import { seedCompetitions } from './competitions';
@@ -57,29 +57,36 @@ const names = ['Spring Cup', 'كأس الصداقة', 'New Year Open', 'Delta Ch
 /** A few win a lot, most have been there once. */
 export function seedHonours(club: Club) {
   const now = today(club);
-  const championships = (key: number, count: number, owner: Pick<Honour, 'player' | 'team' | 'sport'>) =>
+  const championships = (
+    key: number,
+    count: number,
+    team: number,
+    owner: Pick<Honour, 'player' | 'team' | 'sport'>,
+  ) =>
     Array.from({ length: count }, (_, index) => {
       // Nobody is at two places on one day.
       const apart = Math.floor(390 / count);
-      const start = addDays(now, -10 - index * apart - between(0, apart - 6, key, index, 452));
+      const about = addDays(now, -10 - index * apart - between(0, apart - 8, key, index, 452));
+      // On the two days in a row on which the team doesn't train.
+      const start = addDays(about, 6 - ((weekday(dayOf(about)) + team + 1) % 7));
       return {
         ...owner,
         ...pick(venues, key, index, 453),
         name: pick(names, key, index, 454),
         start,
-        end: addDays(start, between(1, 4, key, index, 455)),
+        end: addDays(start, 1),
         place: between(1, 5, key, index, 456),
       };
     });
 
   const ofPlayers = [...club.data(seedPeople).values()]
     .filter(({ role }) => role === roleId('Player'))
-    .flatMap(({ id, sports }) => {
+    .flatMap(({ id, sports, teams }) => {
       const count = id === accountOf('player').id ? 14 : Math.floor(chance(id, 451) ** 14 * 9);
-      return championships(id, count, { player: id, team: null, sport: sports[0] ?? 1 });
+      return championships(id, count, teams[0] ?? 0, { player: id, team: null, sport: sports[0] ?? 1 });
     });
   const ofTeams = [...club.data(seedTeams).values()].flatMap(({ id, sport }) =>
-    championships(-id, between(1, 7, id, 457), { player: null, team: id, sport }),
+    championships(-id, between(1, 7, id, 457), id, { player: null, team: id, sport }),
   );
   return byId(
     [...ofPlayers, ...ofTeams].map((one, index): Honour => ({
@@ -111,7 +118,7 @@ export function honoursOf(club: Club): Honour[] {
           category: [...achievementCategories.values()].find(({ name }) => name === one.category)?.id ?? 0,
           location: one.location,
           country: one.scope === 'Internal' ? '' : one.country,
-          coordinates: one.coordinates,
+          coordinates: one.scope === 'Internal' ? null : one.coordinates,
         })),
     );
   });

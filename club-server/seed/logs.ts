@@ -96,7 +96,7 @@ export function seedSecurityAlerts(club: Club) {
       identifier_masked: `${person?.mobile.slice(0, 4)}•••${person?.mobile.slice(-3)}`,
       request_ip:
         chance(index, 477) < 0.8 ? `41.33.${between(1, 250, index, 478)}.${between(1, 250, index, 479)}` : '',
-      created_at: `${addDays(now, -1 - Math.floor(index / 2))}T${between(10, 22, index, 480)}:${between(10, 59, index, 481)}:00Z`,
+      created_at: `${addDays(now, -1 - Math.floor(index / 2))}T${between(10, 15, index, 480) + (index % 2 ? 0 : 6)}:${between(10, 59, index, 481)}:00Z`,
       acknowledged: index > 20,
       requires_unlock: type === 'login_unlock_required' && index < 20,
       user_id: person?.account ?? null,

@@ -68,9 +68,6 @@ export const tiers = tierRows.map(
 type MilestoneRow = [day: number, title: string, arabic: string, bonus: number, reward: number | null];
 
 const milestoneRows: MilestoneRow[] = [
-  [3, 'Warmed up', 'بداية قوية', 20, null],
-  [7, 'One week', 'أسبوع كامل', 50, null],
-  [14, 'Two weeks', 'أسبوعان', 100, null],
   [30, 'A month', 'شهر', 250, null],
   [60, 'Unstoppable', 'لا يتوقف', 500, null],
   [100, 'One hundred', 'مئة يوم', 1000, 5],
@@ -225,7 +222,7 @@ export function addPoints(
   });
 }
 
-/** One more day of the streak. Gives the points, and the milestones that are reached for the first time. */
+/** One more day of the streak, with the milestones that are reached for the first time. */
 export function checkIn(account: LoyaltyAccount, date: string, at: string) {
   const points_awarded = Math.round(perCheckIn * Number(tierOf(account)?.points_multiplier ?? 1));
   addPoints(account, points_awarded, 'checkin', at);
@@ -236,6 +233,8 @@ export function checkIn(account: LoyaltyAccount, date: string, at: string) {
   const milestones_awarded = milestones.filter(
     ({ day_number }) => isLongest && day_number === account.streak,
   );
+  for (const { bonus_points, title } of milestones_awarded)
+    addPoints(account, bonus_points, 'milestone_bonus', at, title);
   return { points_awarded, milestones_awarded };
 }
 

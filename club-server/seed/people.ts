@@ -122,7 +122,7 @@ function makePlayer(id: number, squad: number | null): Person {
   const [from = 8, to = 12] = ages ?? [];
   const women = name === 'Women';
   const men = !women && sport !== undefined && sport <= 4;
-  const age = between(from, to, id, 21);
+  const age = Math.max(5, between(from, to, id, 21));
   const parent = age < 18 ? firstParent + (id % parents) : null;
   // Brothers and sisters share their parent's family name.
   const gender = women || (!men && chance(id, 20) < 0.45) ? 'F' : 'M';

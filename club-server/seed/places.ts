@@ -86,7 +86,11 @@ export const seedCourts = () =>
     [...seedSports().values()].flatMap((sport) =>
       [1, 2, 3].map((branch): Court => {
         const id = (sport.id - 1) * 3 + branch;
-        const [english, arabic, indoor] = places[sport.name] ?? [`${sport.name} Hall`, 'صالة', true];
+        const [english, arabic, indoor] = places[sport.name] ?? [
+          `${sport.name} Hall`,
+          `صالة ${sport.name}`,
+          true,
+        ];
         const [from, to] = hours[sport.name] ?? ['08:00:00', '22:00:00'];
         return {
           id,
@@ -108,7 +112,6 @@ export const seedCourts = () =>
           indoor_outdoor: indoor ? 'indoor' : 'outdoor',
           location: `Behind gate ${id}`,
           slot_duration_hours: '1.00',
-          closed: id % 11 === 0,
         };
       }),
     ),

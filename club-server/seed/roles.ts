@@ -104,6 +104,8 @@ const roles = {
         'Medication - Mark Dose Taken',
         'Reservations',
         'Trophy Trail',
+        'Leaderboard-Players',
+        'Leaderboard-Teams',
       ],
       ...all('Attendance-Streaks'),
     ],

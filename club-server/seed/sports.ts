@@ -124,8 +124,8 @@ export const seedTeams = () =>
 
 export const kpisPerSport = 5;
 
-const positions = ['Goalkeeper', 'Defender', 'Midfielder', 'Forward'];
+const positions = ['Midfielder', 'Forward', 'Defender'];
 
 /** A player’s position; only footballers have one. */
 export const positionOf = (player: number, sport: number) =>
-  (sport === 1 && positions[player % positions.length]) || '';
+  (sport === 1 && (player % 11 ? positions[player % positions.length] : 'Goalkeeper')) || '';

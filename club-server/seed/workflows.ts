@@ -171,7 +171,7 @@ export function seedWorkflowRequests(club: Club): Table<WorkflowRequest> {
         id,
         workflow: workflow.id,
         requester: id === 62 ? accountOf('admin').id : pick(coaches, id, 253).id,
-        requested_date: addDays(today(club), -Math.floor(index / 3) - (chance(id, 255) < 0.4 ? 1 : 0)),
+        requested_date: addDays(today(club), -Math.floor(index / 3)),
         status,
         description: chance(id, 254) < 0.5 ? 'As discussed last week' : '',
         note: '',

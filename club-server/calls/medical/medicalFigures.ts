@@ -30,15 +30,13 @@ export function medicalFigureCalls(app: ClubApp, club: Club) {
 
   app.get(`${path}statistics/`, (c) => {
     const all = injuries();
+    const ongoing = all.filter(({ recovered }) => !recovered);
     const most = (key: 'sports' | 'teams', names: Map<number, { name: string }>) => {
-      const [top] = ranked(all, ({ player }) => club.data(seedPeople).get(player)?.[key][0] ?? null);
+      const [top] = ranked(ongoing, ({ player }) => club.data(seedPeople).get(player)?.[key][0] ?? null);
       return top ? { name: names.get(top.id)?.name, injury_count: top.injury_count } : null;
     };
     const [year] = ranked(all, ({ date }) => Number(date.slice(0, 4)));
-    const active = activeFigures(
-      club,
-      all.filter(({ recovered }) => !recovered),
-    );
+    const active = activeFigures(club, ongoing);
     return c.json({
       top_team: most('teams', club.data(seedTeams)),
       top_sport: most('sports', club.data(seedSports)),

@@ -8,8 +8,9 @@ import { coachesByTeam } from '../../seed/events';
 import { fullName, seedPeople } from '../../seed/people';
 import { groupBy } from '../../seed/records';
 import { seedSports, seedTeams } from '../../seed/sports';
+import { planTypes } from '../../seed/planGenerator';
 import { planStatuses, seedPlanRequests, type PlanRequest, type PlanStatus } from '../../seed/trainingPlans';
-import { shown } from '../../words';
+import { shown, shownOne } from '../../words';
 
 /** What approvers have to decide, and the training plans that the club has from it. */
 export function trainingPlanCalls(app: ClubApp, club: Club) {
@@ -55,7 +56,7 @@ export function trainingPlanCalls(app: ClubApp, club: Club) {
       return {
         card: {
           ...card,
-          plan_type: plan.plan_type,
+          plan_type: shownOne(c, planTypes, plan.plan_type.id),
           focus_areas: plan.focus_areas,
           start_date: plan.start_date,
           end_date: addDays(plan.start_date, plan.duration_weeks * 7 - 1),

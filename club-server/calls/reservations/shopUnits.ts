@@ -30,7 +30,8 @@ function courtSlots(club: Club, court: Court, date: string) {
   const limit = court.service === 1 && court.id === 2 ? 2 : 1;
   return hours(8, 22).map((hour) => {
     const from = clock(hour);
-    const others = chance(court.id, dayOf(date), hour) < 0.2 ? 1 : 0;
+    const isTaken = ({ id }: Court) => meets(court, id) && chance(id, dayOf(date), hour) < 0.2;
+    const others = courts.some(isTaken) ? 1 : 0;
     const mine = taken(
       club,
       (line) => line.on_date === date && line.from_hour === from && meets(court, line.court),

@@ -105,9 +105,8 @@ export function leaderboardCalls(app: ClubApp, club: Club) {
 
   app.get('/leaderboard/statistics/', needs('Leaderboard-Statistics'), (c) => {
     const players = ranked(club, 'players');
-    const sports = ranked(club, 'sports').map(({ id, name }) => {
+    const sports = ranked(club, 'sports').map(({ id, name, points }) => {
       const own = players.filter(({ inSports }) => inSports.includes(id));
-      const points = own.reduce((sum, player) => sum + player.points, 0);
       return {
         ...{ id, name, icon_url: null },
         count: own.length,
