@@ -22,12 +22,23 @@ test.describe('an administrator', () => {
   test('finds the coaches behind their number each time, whatever was chosen there since', async ({
     page,
   }) => {
+    const top = page.getByRole('tab', { name: 'Club Members' });
     await page.goto('/');
     for (const visit of ['first', 'second']) {
       await button(page, /COACHES/).click();
+      await expect(top, visit).toBeInViewport();
       await expect(button(page, 'Filter by Coach'), visit).toHaveAttribute('aria-pressed', 'true');
       await button(page, /^All Users/).click();
-      await page.getByRole('tab', { name: 'Club Members' }).click();
+      await top.click();
+      // Whoever comes back by himself finds his place.
+      await page.mouse.move(195, 500);
+      await expect(async () => {
+        await page.mouse.wheel(0, 500);
+        await expect(top).not.toBeInViewport({ timeout: 500 });
+      }).toPass();
+      await button(page, 'Dashboard').click();
+      await page.goBack();
+      await expect(top).not.toBeInViewport();
       await button(page, 'Dashboard').click();
     }
   });
@@ -56,6 +67,13 @@ test.describe('a coach', () => {
     const fourth = await page.getByRole('checkbox').nth(3).boundingBox();
     const bar = await page.getByRole('navigation').filter({ visible: true }).boundingBox();
     expect(fourth && fourth.y + fourth.height).toBeLessThan(bar?.y ?? 0);
+
+    const session = button(page, /11 Mar 2026.* choose/);
+    await button(page, 'Previous session').click();
+    await expect(session).toBeHidden();
+    await button(page, 'Dashboard').click();
+    await sessions.click();
+    await expect(session).toBeVisible();
   });
 });
 
@@ -68,7 +86,15 @@ test.describe('a supervisor', () => {
     await button(page, 'Football U18').first().click();
     await expect(page.getByText('4COACHES', { exact: true })).toBeVisible();
     await button(page, 'Previous month').click();
-    await button(page, /\b12 \w+ \d{4}/).click();
-    await expect(page).toHaveURL(/\/attendance\?tab=sheet&date=\d{4}-\d\d-12&team_id=3$/);
+    for (const visit of ['first', 'second']) {
+      await button(page, /\b12 \w+ \d{4}/).click();
+      await expect(page).toHaveURL(/\/attendance\?tab=sheet&date=\d{4}-\d\d-12&team_id=3$/);
+      const team = button(page, 'Team').filter({ visible: true });
+      await expect(team, visit).toHaveText(/Football U18/);
+      await team.click();
+      await button(page, 'Football U16').click();
+      await expect(team).toHaveText(/Football U16/);
+      await button(page, 'Dashboard').click();
+    }
   });
 });

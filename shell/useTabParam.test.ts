@@ -1,15 +1,18 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useLocalSearchParams } from 'expo-router';
 
-import { useArrival } from './arrival';
+import { useVisits } from '@/core/screenInView';
+
 import { useTabParam } from './useTabParam';
 
 jest.mock('expo-router', () => ({ useLocalSearchParams: jest.fn() }));
-jest.mock('./arrival', () => ({ useArrival: jest.fn() }));
+jest.mock('@/core/screenInView', () => ({ useVisits: jest.fn() }));
+let visits = 0;
+
 function link(tab?: string | string[]) {
   const params: Record<string, string | string[]> = tab ? { tab } : {};
   jest.mocked(useLocalSearchParams).mockReturnValue(params);
-  jest.mocked(useArrival).mockReturnValue(params);
+  jest.mocked(useVisits).mockReturnValue(visits++);
 }
 const TABS = ['coaches', 'evaluations', 'analytics'];
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { useArrival } from './arrival';
+import { useVisits } from '@/core/screenInView';
+
 import { useTextParams } from './useTextParams';
 
 /** The tab of a screen: the one a link asks for, until the user taps another. */
@@ -9,14 +10,14 @@ export function useTabParam<Tab extends string>(
   fallback: Tab,
   param = 'tab',
 ): [Tab, (tab: Tab) => void] {
-  const arrival = useArrival();
+  const visits = useVisits();
   const asked = useTextParams()[param];
   const requested = tabs.find((tab) => tab === asked);
   const request = `${requested ?? ''}|${tabs.join('|')}`;
 
-  const [state, setState] = useState({ arrival, request, tab: requested ?? fallback });
-  if (state.request !== request || state.arrival !== arrival) {
-    setState({ arrival, request, tab: requested ?? state.tab });
+  const [state, setState] = useState({ visits, request, tab: requested ?? fallback });
+  if (state.request !== request || state.visits !== visits) {
+    setState({ visits, request, tab: requested ?? state.tab });
   }
-  return [state.tab, (tab) => setState({ arrival, request, tab })];
+  return [state.tab, (tab) => setState({ visits, request, tab })];
 }

@@ -70,6 +70,15 @@ test.each([
   await see('Club News');
 });
 
+test('a message leads to its team, also from the sheet of another one that was chosen there', async () => {
+  const sheet = '/attendance?tab=sheet&date=2026-03-12&team_id=3';
+  openApp(sheet);
+  await press('Team', 'Football U16');
+  await see('Football U16');
+  await tapMessage(sheet);
+  await see('Football U18');
+});
+
 const comeBackLater = async () => {
   jest.mocked(authenticateAsync).mockResolvedValueOnce({ success: false, error: 'user_cancel' });
   putForward(180_000);

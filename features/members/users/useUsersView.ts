@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
+import { useVisits } from '@/core/screenInView';
 import type { Role } from '@/data/roles/records';
-import { useArrival } from '@/shell/arrival';
 import { useParams } from '@/shell/params';
 import { useListView } from '@/shell/uiKit';
 
@@ -18,11 +18,11 @@ const START = {
 /** What the user wants to see of the accounts. */
 export function useUsersView(roles: readonly Role[]) {
   const { role: asked } = useParams('/members');
-  const arrival = useArrival();
+  const visits = useVisits();
   const view = useListView(START);
-  const [before, remember] = useState({ asked, arrival });
-  if (asked !== before.asked || (asked && arrival !== before.arrival)) {
-    remember({ asked, arrival });
+  const [before, remember] = useState({ asked, visits });
+  if (asked !== before.asked || (asked && visits !== before.visits)) {
+    remember({ asked, visits });
     view.narrow({ role: undefined });
   }
   return { ...view, role: view.asked.role ?? roleAskedFor(asked, roles) ?? '' };
