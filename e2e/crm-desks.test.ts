@@ -113,7 +113,7 @@ test('a facility is booked, and closed for everybody else', async ({ page, club 
   await expect(page.getByRole('button', { name: 'Book Now', exact: true })).toBeHidden();
 });
 
-test('a volunteer is cleared, takes a shift, and is credited its hours', async ({ page }) => {
+test('a volunteer is cleared, takes a shift, and is credited its hours', async ({ page, phoneOf }) => {
   const dialog = page.getByRole('dialog');
   await page.goto('/crm-volunteers');
   await press(page, 'Add Volunteer');
@@ -124,6 +124,14 @@ test('a volunteer is cleared, takes a shift, and is credited its hours', async (
   await expect(dialog).toBeHidden();
   await press(page, /^Zahra Quill.*Not cleared.*\+201001234567/, 'Grant Clearance');
   await expect(page.getByRole('button', { name: /^Zahra Quill Cleared/ })).toBeVisible();
+  const colleague = await phoneOf('admin');
+  await colleague.goto('/crm-volunteers');
+  await press(colleague, /^Zahra Quill Cleared/, 'Revoke Clearance');
+  await expect(colleague.getByRole('button', { name: /^Zahra Quill Not cleared/ })).toBeVisible();
+  await press(page, /^Zahra Quill Cleared/, 'Mark Inactive');
+  await expect(page.getByRole('button', { name: /^Zahra Quill Not cleared.*Inactive/ })).toBeVisible();
+  await press(page, /^Zahra Quill/, 'Mark Active');
+  await expect(page.getByRole('button', { name: /^Zahra Quill Not cleared.*Active/ })).toBeVisible();
 
   await show(page, 'Shifts');
   await press(page, 'Schedule Shift');

@@ -4,6 +4,8 @@ import type { Keys } from '@/core/server/readers';
 
 import { queryString } from './queryString';
 import type { ListForm, QueryParams } from './queryString';
+import { recordAmong, recordIn } from './rows';
+import type { RowId } from './rows';
 
 /** One page of a list that is read as the user scrolls. */
 export interface PageResult<Row> {
@@ -57,6 +59,18 @@ export async function readAllPages<Row>(read: (page: number) => Promise<PageResu
     page = found.nextPage;
   }
   return rows;
+}
+
+/**
+ * One record as it is stored now, where the server has no call for it. Most often its name finds it; only the whole list
+ * can tell that it's gone.
+ */
+export async function readListed<Row extends RowId>(
+  { id, name }: { id: string; name: string },
+  read: (page: number, search: string) => Promise<PageResult<Row>>,
+): Promise<Row> {
+  const found = await readAllPages((page) => read(page, name));
+  return recordAmong(found, id) ?? recordIn(await readAllPages((page) => read(page, '')), id);
 }
 
 /** Pages are counted from 1. One that no longer exists, since its rows have left the list, gives way to the last. */

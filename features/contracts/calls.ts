@@ -5,10 +5,10 @@ import { extractList, pickString, unwrap } from '@/core/server/readers';
 import { appendGiven } from '@/data/shared/forms';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
-import { readAllPages, readPage } from '@/data/shared/pages';
+import { readListed, readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
-import { recordIn, rowId } from '@/data/shared/rows';
+import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 import { CONTRACT_ID, toContract, toContractCounts } from './records';
@@ -30,15 +30,9 @@ export async function getContracts(
   });
 }
 
-/**
- * As it is stored now. The server has no call for one contract, but most often finds it by its member; only the whole
- * list can tell that it's gone.
- */
-export async function getContract({ id, memberName }: Contract): Promise<Contract> {
-  const found = await readAllPages((page) => getContracts(page, memberName));
-  const isThere = found.some((contract) => contract.id === id);
-  return recordIn(isThere ? found : await readAllPages((page) => getContracts(page)), id);
-}
+/** As it is stored now. */
+export const getContract = ({ id, memberName }: Contract): Promise<Contract> =>
+  readListed({ id, name: memberName }, getContracts);
 
 export async function getContractsCount(): Promise<ContractCounts> {
   return toContractCounts(unwrap(await apiClient('/stakeholders_dashboard/contracts-count/')));
