@@ -6,10 +6,10 @@ import { expect, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
-/** What the club has now; with a body, what a colleague adds to it. */
-async function stored(club: TestClub, path: string, added?: object) {
+/** What the club has now; with a body, what a colleague adds to it or changes. */
+async function stored(club: TestClub, path: string, sent?: object, method = 'POST') {
   const headers = { Authorization: `Bearer ${club.tokenFor('admin')}`, 'Content-Type': 'application/json' };
-  const write = added && { method: 'POST', body: JSON.stringify(added) };
+  const write = sent && { method, body: JSON.stringify(sent) };
   return (await fetch(`${club.url}/stakeholders_dashboard${path}`, { headers, ...write })).json();
 }
 
@@ -142,16 +142,25 @@ test('a member is edited twice, answers for a child, and another one is renewed'
   await press('Resolve, Parking');
   await enter('Resolution notes, Parking', 'Moved the car');
   // A colleague's shows as soon as the list is read again.
-  const report = { complaint_type_id: 1, severity_level: 'low', description: 'A mistake' };
-  await stored(club, '/complaints/create/', { club_member_id: 855, ...report });
+  const report = { club_member_id: 855, severity_level: 'low', description: 'A mistake' };
+  await stored(club, '/complaints/create/', { ...report, complaint_type_id: 1 });
+  const { id } = await stored(club, '/complaints/create/', { ...report, complaint_type_id: 2 });
   await press('Confirm resolve, Parking');
   await expect(dialog).toContainText('Moved the car');
   await expect(dialog).toContainText('A mistake');
-  await press(/^Dismiss, /);
-  await press(/^Dismiss, /);
+  await press('Dismiss, Damage to equipment');
+  await press('Dismiss, Damage to equipment');
   await expect(dialog).toContainText('Dismissed');
   const settled = club.requests.findLast(({ method }) => method === 'PUT')?.path;
   expect(settled).toMatch(/dismiss\/$/);
+  await press('Resolve, Disturbance');
+  await enter('Resolution notes, Disturbance', 'Has apologised');
+  await stored(club, `/complaints/${id}/dismiss/`, {}, 'PUT');
+  await press('Confirm resolve, Disturbance');
+  await expect(dialog.last()).toContainText('already been settled');
+  await press('OK');
+  await expect(page.getByLabel('Resolution notes, Disturbance')).toHaveValue('Has apologised');
+  expect(club.requests.findLast(({ method }) => method === 'PUT')?.path).toMatch(/dismiss\/$/);
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
 

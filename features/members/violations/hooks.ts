@@ -3,7 +3,9 @@ import type { MutationMeta } from '@tanstack/react-query';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { withRow } from '@/data/shared/lists';
 import type { HeldList } from '@/data/shared/lists';
+import { recordIn } from '@/data/shared/rows';
 import { CLUB_MEMBERS_QUERY_KEY } from '@/features/members/shared/keys';
+import { translator } from '@/i18n/translator';
 
 import type { ClubMember } from '../club/records';
 import {
@@ -39,10 +41,13 @@ export interface Settlement {
   notes: string;
 }
 
-const settle = ({ complaint: { id }, how, notes }: Settlement) => {
+async function settle({ memberId, complaint: { id }, how, notes }: Settlement): Promise<void> {
   if (how === 'delete') return deleteComplaint(id);
+  // A note takes its time, and a colleague may have been quicker.
+  const { items } = await getComplaints(memberId);
+  if (!isOpen(recordIn(items, id))) throw new Error(translator.t('members.violationSettled'));
   return how === 'resolve' ? resolveComplaint(id, notes) : dismissComplaint(id, notes);
-};
+}
 
 export const useCreateComplaint = () => useComplaintWrite(createComplaint, (_input: ComplaintInput) => 1);
 
