@@ -5,10 +5,10 @@ import { onAppStateChange } from '@/platform/appState';
 const MINUTE = 60_000;
 
 /** Calls each minute while the app is in view, and when it comes back: a phone's timers rest with it. */
-export function eachMinute(tick: () => void, onReturn = tick): () => void {
+export function eachMinute(tick: () => void): () => void {
   const timer = setInterval(tick, MINUTE);
   const forget = onAppStateChange((state) => {
-    if (state === 'active') onReturn();
+    if (state === 'active') tick();
   });
   return () => {
     clearInterval(timer);

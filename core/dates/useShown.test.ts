@@ -4,10 +4,10 @@ import { AppState } from 'react-native';
 import { useShownDay, useShownMonth } from './useShown';
 
 afterEach(() => jest.useRealTimers());
-const on = (day: string) => jest.useFakeTimers({ now: new Date(`${day}T09:00:00`) });
+const on = (day: string, time = '09:00') => jest.useFakeTimers({ now: new Date(`${day}T${time}:00`) });
 /** The app comes back from its sleep. */
-const wakeOn = (day: string) => {
-  on(day);
+const wakeOn = (day: string, time?: string) => {
+  on(day, time);
   act(() => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('active')));
 };
 
@@ -35,10 +35,12 @@ test('a browser that stays in view turns when nobody is at work', () => {
   expect(afterHours(6)).toBe('2026-04-01');
 });
 
-test('on the 1st the month turns, unless the user went into another', () => {
+test('on the morning of the 1st the month turns, unless the user went into another', () => {
   on('2026-03-31');
   const { result } = renderHook(useShownMonth);
   const show = (month: number, day?: string) => act(() => result.current[1]({ month, year: 2026, day }));
+  wakeOn('2026-04-01', '00:10');
+  expect(result.current[0].month).toBe(3);
   wakeOn('2026-04-01');
   expect(result.current[0]).toEqual({ month: 4, year: 2026, day: null });
   show(2);

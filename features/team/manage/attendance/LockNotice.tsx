@@ -10,8 +10,14 @@ import { radius, themedStyleSheet } from '@/theme';
 /** Why the marks of a session can't be changed: its month is over, or it is still to come. */
 export type Lock = 'closed' | 'upcoming';
 
-export function lockOf(date: IsoDate, { month, year }: MonthOfYear, today: IsoDate): Lock | undefined {
-  if (toIsoDate(year, month - 1, 1).slice(0, 7) < today.slice(0, 7)) return 'closed';
+/** In the night its evening is still marked, and what has begun after midnight. */
+export function lockOf(
+  date: IsoDate,
+  { month, year }: MonthOfYear,
+  evening: IsoDate,
+  today: IsoDate,
+): Lock | undefined {
+  if (toIsoDate(year, month - 1, 1).slice(0, 7) < evening.slice(0, 7)) return 'closed';
   return date > today ? 'upcoming' : undefined;
 }
 

@@ -1,6 +1,6 @@
-import { localDay } from '@/core/dates/dateValues';
+import { localDay, readTimestamp } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
-import { minutesOf } from '@/core/dates/timeValues';
+import { workday } from '@/core/dates/useToday';
 import type { TeamAttendanceSession } from '@/data/attendance/records/teamMarks';
 
 /**
@@ -12,16 +12,19 @@ export function openingSession(
   day: IsoDate,
   asked = '',
 ): TeamAttendanceSession | undefined {
-  const time = new Date();
-  const now = day === localDay(time) ? time.getHours() * 60 + time.getMinutes() : 0;
-  const away = ({ start, end }: TeamAttendanceSession) =>
-    Math.max((minutesOf(start) || 0) - now, now - (minutesOf(end || start) || 0), 0);
+  const isNow = day === workday();
+  const now = isNow ? Date.now() : momentOf(day);
+  const away = ({ date, start, end }: TeamAttendanceSession) =>
+    Math.max(momentOf(date, start) - now, now - momentOf(date, end || start), 0);
 
-  const ofDay = sessions.filter(({ date }) => date === day);
-  const wanted = ofDay.find(({ start }) => start !== '' && start === asked);
+  const wanted = sessions.find(({ date, start }) => date === day && start !== '' && start === asked);
+  // Some train after midnight.
+  const ofDay = sessions.filter(({ date }) => date === day || (isNow && date === localDay(new Date())));
   const [nearest] = ofDay.sort((a, b) => away(a) - away(b));
   const [latest] = sessions
     .filter(({ date }) => date < day && date.slice(0, 7) === day.slice(0, 7))
     .sort((a, b) => b.date.localeCompare(a.date) || b.start.localeCompare(a.start));
   return wanted ?? nearest ?? latest ?? sessions[0];
 }
+
+const momentOf = (day: IsoDate, time = ''): number => Number(readTimestamp(`${day} ${time || '00:00'}`));
