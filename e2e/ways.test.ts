@@ -46,6 +46,27 @@ test.describe('a coach', () => {
     await expect(page).toHaveURL(/ico$/);
   });
 
+  test('leaves with the next step, also where a dialog closed late', async ({ page }) => {
+    // The page finds time only while the browser is on its way back to it.
+    await page.addInitScript(() => {
+      const tasks: IdleRequestCallback[] = [];
+      window.requestIdleCallback = (task) => tasks.push(task);
+      const run = () => tasks.splice(0).forEach((task) => task({ didTimeout: true, timeRemaining: () => 0 }));
+      window.addEventListener('popstate', run);
+      const go = history.go.bind(history);
+      history.go = (by) => void setTimeout(go, 300, by);
+    });
+    await page.goto('/favicon.ico');
+    await page.goto('/');
+    await button(page, 'Profile').click();
+    const sheet = page.getByRole('dialog');
+    await expect(sheet).toBeVisible();
+    await page.goBack();
+    await expect(sheet).toBeHidden();
+    await page.goBack();
+    await expect(page).toHaveURL(/ico$/);
+  });
+
   test('is asked before the browser’s own way back drops what is typed', async ({ phoneOf, club }) => {
     const page = await phoneOf('admin');
     await page.goto('/more');

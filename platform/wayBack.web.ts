@@ -43,6 +43,11 @@ if (!navigation)
     history[change] = (state, ...place) => write({ ...state, depth: depth() + more }, ...place);
   }
 
+// The router may write there while the browser comes through.
+const write = history.replaceState.bind(history);
+history.replaceState = (state, ...place) =>
+  write(history.state?.floor ? { ...state, floor: true } : state, ...place);
+
 /** Going back from the first page would end the app. So a layer over it gets a second one to go back from. */
 function makeRoom(): void {
   const below = navigation ? navigation.entries()[depth() - 1]?.sameDocument : depth() > 0;
