@@ -63,7 +63,7 @@ export function ExamChecklistCard({ checklist, onUpload }: Props) {
           .slice(0, whole ? exams.length : FEW)
           .map(({ id, noId, name, category, description, progress }) => (
             <PressableRow
-              key={id}
+              key={noId ? `#${id}` : id}
               onPress={noId ? undefined : () => onUpload(id)}
               a11yLabel={t('athletes.health.uploadFor', { name })}
             >
