@@ -1,5 +1,5 @@
-import { isolate } from './isolate';
-import { translator } from './translator';
+import { isMixed, isolate } from './isolate';
+import { isRTLLanguage, translator } from './translator';
 
 type Piece = string | false | null | undefined;
 const wholes = (pieces: readonly Piece[]) =>
@@ -10,6 +10,12 @@ export const DOT = '\u00A0· ';
 
 /** What there is to say, in one line. */
 export const inOneLine = (pieces: readonly Piece[], between = DOT): string => wholes(pieces).join(between);
+
+/** A sentence of the club's. It runs as the layout does, also behind a name of the other direction. */
+export const said = (sentence: string): string =>
+  isMixed(sentence)
+    ? `${isRTLLanguage(translator.language) ? '\u2067' : '\u2066'}${sentence}\u2069`
+    : sentence;
 
 /** The same for whoever hears it. */
 export const spoken = (pieces: readonly Piece[]): string =>

@@ -1,4 +1,5 @@
-import { inOneLine } from '@/i18n/inOneLine';
+import { inOneLine, said } from '@/i18n/inOneLine';
+import { isFromRight } from '@/i18n/isolate';
 
 import { directionOf, inOrderOf } from './textDirection';
 
@@ -18,11 +19,20 @@ it.each([
   ['نلعب مع U14 vs Red Star. احضروا', toTheLeft],
   ['٣ HIIT sessions، ٥ minutes', undefined],
   ['تذكير: مباراة U14 vs Old Town SC يوم الجمعة الساعة 10:00 ص. برجاء الحضور', toTheLeft],
+  ['سلمى is injured', toTheLeft],
+  [said('سلمى is injured'), toTheRight],
   [inOneLine(['Omar Adel', 'Active']), toTheRight],
   // A phone would begin it at the left.
   [inOneLine(['عمر عادل', 'نشط']), toTheLeft],
 ])('a phone is told how to read %s', (words, mark) => {
   expect(directionOf(words).mark).toBe(mark);
+});
+
+it.each([
+  [inOneLine(['18:30', 'Football U16']), true],
+  ['U18 vs Red Star', false],
+])('among Arabic “%s” runs from the right: %s', (words, fromRight) => {
+  expect(isFromRight(words, true)).toBe(fromRight);
 });
 
 it('each paragraph begins on the same side, and keeps its own direction', () => {

@@ -1,3 +1,4 @@
+import { said } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
@@ -24,7 +25,7 @@ export function PriorityAlerts({ alerts }: { alerts: Alert[] }) {
         <LandingRow
           key={`${alert.message} ${index}`}
           start={<IconChip name="warning" {...severityColors(alert.severity)} />}
-          title={alert.message}
+          title={said(alert.message)}
           detail={alert.teamName}
           onPress={open}
           a11yLabel={`${alert.message}. ${alert.teamName}`}
