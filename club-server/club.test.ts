@@ -271,6 +271,50 @@ test('a planned training keeps its court until it is deleted', async () => {
   expect((await reserve()).status).toBe(201);
 });
 
+test('a training whose reservation is deleted has no court, which is free for others', async () => {
+  const day = { date: '2026-03-06', court: 2 };
+  const reserve = (from_hour: string) =>
+    call('admin', 'POST', `${dashboard}/court-reservations/`, { ...day, from_hour, duration_hours: 1 });
+  const courtOf = async () => {
+    const { days } = (
+      await call('player', 'GET', `${dashboard}/player-calendar/?player_id=5&year=2026&month=3`)
+    ).body;
+    return days.find(({ date }: { date: string }) => date === day.date).sessions[0].court;
+  };
+  const own = `${dashboard}/court-reservations/?team_id=4&date=${day.date}`;
+  const [{ id, from_hour }] = (await call('admin', 'GET', own)).body.reservations;
+  expect(await courtOf()).toMatchObject({ id: day.court });
+  expect((await reserve(from_hour)).status).toBe(400);
+
+  await call('admin', 'DELETE', `${dashboard}/court-reservations/${id}/`);
+  expect(await courtOf()).toBeNull();
+  expect((await reserve(from_hour)).status).toBe(201);
+});
+
+test('a request is decided once, and then stays as it is', async () => {
+  const own = { request_id: 62, status: 'Approved' };
+  const decide = () => call('admin', 'PUT', '/workflows/request/status/update/', own);
+  const change = () => call('admin', 'PUT', '/workflows/request/update/62/', { workflow: 1, fields: [] });
+  expect((await change()).status).toBe(200);
+  expect((await decide()).status).toBe(200);
+  expect((await decide()).status).toBe(409);
+  expect((await change()).status).toBe(409);
+});
+
+test('whoever has just joined is new, and whoever has renewed is active', async () => {
+  const fields = { full_name: 'Mona Adel', status: 'active', join_date: '2026-03-04' };
+  const { id, status } = (await call('admin', 'POST', '/crm/members/create/', fields)).body;
+  expect(status).toBe('new');
+
+  const member = `${dashboard}/club-members/${id}`;
+  await call('admin', 'PUT', `${member}/deactivate/`);
+  await call('admin', 'PATCH', `${member}/update/`, { join_date: '2020-03-04' });
+  const standing = async () => (await call('admin', 'GET', `/crm/members/${id}/`)).body.status;
+  expect(await standing()).toBe('inactive');
+  await call('admin', 'POST', `${member}/renew/`, { renew_date: '2027-03-04' });
+  expect(await standing()).toBe('active');
+});
+
 test('each exam paper is reviewed with the file that was sent', async () => {
   const form = new FormData();
   form.append('player_id', '5');

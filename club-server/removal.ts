@@ -17,10 +17,11 @@ import { seedComments } from './seed/news';
 import { seedNutritionPlans } from './seed/nutritionPlans';
 import { seedOpponents } from './seed/opponents';
 import { seedPeople } from './seed/people';
-import { seedCourts } from './seed/places';
+import { reservationId, seedCourts } from './seed/places';
 import { seedScans } from './seed/qrTaps';
-import { reservationFor, seedReservations } from './seed/reservations';
+import { seedReservations } from './seed/reservations';
 import { seedSports, seedTeams } from './seed/sports';
+import { seedTraining } from './seed/training';
 import { seedPlanRequests } from './seed/trainingPlans';
 import { seedWorkflowRequests } from './seed/workflows';
 import { remove, type Table } from './table';
@@ -57,7 +58,7 @@ const ofPerson = [
 /** Its court is free again. */
 export function removeMatch(club: Club, match: Match) {
   club.data(seedMatches).delete(match.id);
-  club.data(seedReservations).delete(reservationFor(club, match).id);
+  club.data(seedReservations).delete(reservationId('match', match.id));
 }
 
 export function removePerson(club: Club, id: number) {
@@ -109,6 +110,14 @@ export function removeSport(club: Club, id: number) {
     club.data(seedCompetitions).delete(competition.id);
   }
   for (const person of club.data(seedPeople).values()) person.sports = without(person.sports, id);
+}
+
+/** What was to take place there has no court any more. */
+export function removeReservation(club: Club, id: number) {
+  club.data(seedReservations).delete(id);
+  club.data(seedTraining).lost.add(id);
+  for (const match of club.data(seedMatches).values())
+    if (reservationId('match', match.id) === id) match.court = null;
 }
 
 export function removeCourt(club: Club, id: number) {

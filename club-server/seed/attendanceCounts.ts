@@ -9,14 +9,13 @@ export function countAttendance(club: Club, team: number, from: number, to: numb
   const count = { team, players: squad.length, sessions: 0, present: 0, absent: 0 };
   for (const session of sessionsOf(club, team, from, to)) {
     const mark = marksIn(session);
-    let taken = false;
-    for (const player of invited(club, session, squad)) {
-      const status = mark(player.id);
-      if (!status) continue;
-      taken = true;
-      count[status] += 1;
-    }
-    if (taken) count.sessions += 1;
+    const marks = invited(club, session, squad).map(({ id }) => mark(id));
+    if (!marks.some(Boolean)) continue;
+    const present = marks.filter((one) => one === 'present').length;
+    count.sessions += 1;
+    count.present += present;
+    // Whoever has no mark when others have hasn't come.
+    count.absent += marks.length - present;
   }
   return count;
 }

@@ -24,17 +24,19 @@ export interface Campaign {
 }
 
 /** Whom a campaign reaches. */
-export const audiences: Record<string, (member: Member) => boolean> = {
+export const audiences: Record<string, (member: Member, standing: string) => boolean> = {
   all_members: () => true,
-  active_members: (member) => standingOf(member) === 'active',
-  lapsed_members: (member) => standingOf(member) === 'inactive',
+  active_members: (_, standing) => standing === 'active',
+  lapsed_members: (_, standing) => standing === 'inactive',
   junior_members: ({ dependents }) =>
     dependents.some(({ relation }) => ['son', 'daughter'].includes(relation)),
-  renewal_due: (member) => standingOf(member) === 'renewal',
+  renewal_due: (_, standing) => standing === 'renewal',
 };
 
 export const reachOf = (club: Club, audience: string) =>
-  [...club.data(seedMembers).values()].filter((member) => audiences[audience]?.(member)).length;
+  [...club.data(seedMembers).values()].filter((member) =>
+    audiences[audience]?.(member, standingOf(club, member)),
+  ).length;
 
 const messages = [
   ['Renew early', 'Renew now and keep your place in the morning classes.'],

@@ -4,7 +4,7 @@ import { sceneAddress } from '../documents/scenes';
 import { byId } from '../table';
 import { seedOpponents } from './opponents';
 import { seedPeople, type Person } from './people';
-import { seedBranches } from './places';
+import { reservationId, seedBranches } from './places';
 import { chance } from './random';
 import { roleId } from './roles';
 import { kpisPerSport, seedSports, seedTeams, type Sport } from './sports';
@@ -195,8 +195,8 @@ export function seedCompetitions(club: Club) {
   const now = today(club);
   const coaches = [...club.data(seedPeople).values()].filter(({ role }) => role === roleId('Coach'));
 
-  const genderOf = (players: number[]) => {
-    const [gender = 'B', other] = new Set(players.map((id) => club.data(seedPeople).get(id)?.gender));
+  const genderOf = (those: { gender: string }[]) => {
+    const [gender = 'B', other] = new Set(those.map((one) => one.gender));
     return other ? 'B' : gender;
   };
 
@@ -214,10 +214,11 @@ export function seedCompetitions(club: Club) {
         .filter(({ sports }) => sports.includes(sport.id))
         .flatMap(({ id: one }) => one)
         .slice(0, 2),
-      gender: genderOf(fields.players ?? []),
+      gender: genderOf((fields.players ?? []).flatMap((one) => club.data(seedPeople).get(one) ?? [])),
       image: chance(id, 95) < 0.6 ? sceneAddress(id) : null,
-      // Beyond the numbers of all other reservations.
-      bookings: fields.courts ? Array.from({ length: days }, (_, index) => 2e8 + id * 100 + index) : [],
+      bookings: fields.courts
+        ? Array.from({ length: days }, (_, index) => reservationId('competition', id * 100 + index))
+        : [],
       ...fields,
     };
     return competition;
@@ -259,6 +260,7 @@ export function seedCompetitions(club: Club) {
           description: 'Each club plays each other twice, at home and away.',
           players: ids((toAge ? young : best) ?? [], 18),
           teams: allowed,
+          gender: genderOf(teams.filter((team) => !allowed.length || allowed.includes(team.id))),
           toAge: toAge ?? 45,
         }),
       );

@@ -1,11 +1,8 @@
-import { namesOf } from '../answers';
 import type { Club } from '../club';
 import { dateOf, dayOf, today, weekday } from '../dates';
-import type { ClubContext } from '../http';
 import { byId } from '../table';
 import { seedCompetitions } from './competitions';
 import { seedPeople } from './people';
-import { courtsIn } from './places';
 import { between, chance, pick } from './random';
 import { roleId } from './roles';
 import { seedTeams } from './sports';
@@ -47,10 +44,6 @@ const names: Record<EventType, string[]> = {
   camps: ['Holiday camp', 'Preseason camp', 'Camp by the sea'],
   special_events: ['Parents’ evening', 'Family day', 'Meet the first team', 'Blood donation'],
 };
-
-/** Where it takes place, as people say it. */
-export const placeOf = (c: ClubContext, club: Club, { courts, location }: ClubEvent) =>
-  location || namesOf(courtsIn(c, club), courts).join(', ');
 
 const order = Object.keys(eventTypes) as EventType[];
 

@@ -79,6 +79,9 @@ export interface Score {
   date?: string;
 }
 
+/** The most that a player is given for a metric. */
+export const maxScore = 5;
+
 /** Holds metric and player: "7" + "00321" is player 321 on metric 7. */
 export const scoreId = (metric: number, player: number) => metric * 100_000 + player;
 
@@ -88,6 +91,6 @@ export const seedScores = () => new Map<number, Score>();
 /** Two thirds of the players had been scored before. */
 export function scoreOf(club: Club, metric: number, player: number): Score {
   const isFresh = isNew(club, seedMetrics, metric) || isNew(club, seedPeople, player);
-  const before = isFresh ? 0 : Math.max(0, between(-2, 5, metric, player));
+  const before = isFresh ? 0 : Math.max(0, between(-2, maxScore, metric, player));
   return club.data(seedScores).get(scoreId(metric, player)) ?? { score: before, notes: [] };
 }

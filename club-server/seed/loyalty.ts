@@ -68,6 +68,9 @@ export const tiers = tierRows.map(
 type MilestoneRow = [day: number, title: string, arabic: string, bonus: number, reward: number | null];
 
 const milestoneRows: MilestoneRow[] = [
+  [3, 'Warmed up', 'بداية قوية', 20, null],
+  [7, 'One week', 'أسبوع كامل', 50, null],
+  [14, 'Two weeks', 'أسبوعان', 100, null],
   [30, 'A month', 'شهر', 250, null],
   [60, 'Unstoppable', 'لا يتوقف', 500, null],
   [100, 'One hundred', 'مئة يوم', 1000, 5],

@@ -70,6 +70,8 @@ export function dropPlayers(match: Match, dropped: number[]) {
 interface Game {
   starters: number;
   points: [low: number, high: number];
+  /** Who has three of them has won. */
+  inSets?: boolean;
   scorers?: boolean;
 }
 
@@ -77,9 +79,9 @@ const games: Record<string, Game> = {
   Football: { starters: 11, points: [0, 4], scorers: true },
   Handball: { starters: 7, points: [18, 34] },
   Basketball: { starters: 5, points: [48, 92] },
-  Volleyball: { starters: 6, points: [0, 3] },
+  Volleyball: { starters: 6, points: [0, 3], inSets: true },
 };
-const duel: Game = { starters: 0, points: [0, 3] };
+const duel: Game = { starters: 0, points: [0, 3], inSets: true };
 
 const types = ['Home', 'Away', 'Home', 'Away', 'Friendly', 'Neutral'];
 const venues = ['City Stadium', 'North Arena', 'University Sports Hall', 'Lakeside Park'];
@@ -88,9 +90,8 @@ function makeScore(match: Match, game: Game): Score {
   const [low, high] = game.points;
   let team = between(low, high, match.id, 121);
   let opponent = between(low, high, match.id, 122);
-  // Who has three sets has won.
   const hasWon = team + (match.id % 2) > opponent;
-  if (high === 3) [team, opponent] = hasWon ? [3, Math.min(opponent, 2)] : [Math.min(team, 2), 3];
+  if (game.inSets) [team, opponent] = hasWon ? [3, Math.min(opponent, 2)] : [Math.min(team, 2), 3];
   const scorers: Scorer[] = [];
   for (let goal = 0; game.scorers && goal < team; goal++) {
     const player = pick(match.primary.slice(5), match.id, goal, 123);

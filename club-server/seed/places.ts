@@ -1,7 +1,4 @@
-import type { Club } from '../club';
-import type { ClubContext } from '../http';
 import { byId } from '../table';
-import { nameIn } from '../words';
 import { seedSports, type Sport } from './sports';
 
 export interface Branch {
@@ -80,6 +77,12 @@ function placesOf(sport: Sport): number {
   return sport.type === 'Group' ? 1 : 4;
 }
 
+/** So far apart that no two reservations have one number. */
+const ranges = { training: 0, match: 1e8, competition: 2e8 };
+
+/** The number of the reservation that keeps a court free for something. */
+export const reservationId = (kind: keyof typeof ranges, id: number) => ranges[kind] + id;
+
 /** Each sport has a place in each branch. */
 export const seedCourts = () =>
   byId(
@@ -116,7 +119,3 @@ export const seedCourts = () =>
       }),
     ),
   );
-
-/** The courts by their names in the app's language. */
-export const courtsIn = (c: ClubContext, club: Club) =>
-  new Map([...club.data(seedCourts)].map(([id, court]) => [id, { id, name: nameIn(c, court) }]));

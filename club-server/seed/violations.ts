@@ -21,18 +21,16 @@ export interface Violation {
 
 export const severities = ['low', 'medium', 'high', 'critical'];
 
-export const violationTypes = byId(
-  ['Damage to equipment', 'Disturbance', 'Misuse of the pool', 'Parking', 'Guests without a pass'].map(
-    (name, index) => ({ id: index + 1, name }),
-  ),
-);
+/** What members are reproached with, and how somebody has put it. */
+const reports: Record<string, string> = {
+  'Damage to equipment': 'كسر مضرب تنس مستعار ولم يبلّغ المكتب.',
+  Disturbance: 'Shouted at the referee during a children’s match.',
+  'Misuse of the pool': 'Brought glass bottles to the pool.',
+  Parking: 'Parked across two places for the third time this month.',
+  'Guests without a pass': 'Left the court after closing time and let others in.',
+};
 
-const reports = [
-  'Left the court after closing time and let others in.',
-  'Parked across two places for the third time this month.',
-  'Brought glass bottles to the pool.',
-  'كسر مضرب تنس مستعار ولم يبلّغ المكتب.',
-];
+export const violationTypes = byId(Object.keys(reports).map((name, index) => ({ id: index + 1, name })));
 
 /** A few members have something to settle, and some have settled it. */
 export function seedViolations(club: Club) {
@@ -43,14 +41,15 @@ export function seedViolations(club: Club) {
 function historyOf({ id, dependents }: Member, now: string): Violation[] {
   const count = chance(id, 105) < 0.08 ? between(1, 3, id, 106) : 0;
   return Array.from({ length: count }, (_, index): Violation => {
+    const type = pick([...violationTypes.values()], id, index, 111);
     const status = index === 0 ? 'open' : pick(['resolved', 'dismissed'] as const, id, index, 110);
     return {
       id: id * 10 + index,
       member: id,
       dependant: (index === 1 && dependents[0]?.id) || null,
-      type: between(1, violationTypes.size, id, index, 111),
+      type: type.id,
       severity: pick(severities, id, index, 112),
-      description: pick(reports, id, index, 113),
+      description: reports[type.name] ?? '',
       status,
       created: `${addDays(now, -3 - index * 45 - between(0, 30, id, index))}T14:20:00`,
       resolution: status === 'resolved' ? 'Talked to the member; the fee has been paid.' : '',

@@ -34,8 +34,8 @@ export function clubFigureCalls(app: ClubApp, club: Club) {
     const now = club.now();
     const year = number(c.req.query('year')) ?? now.getFullYear();
     const past = (year - now.getFullYear()) * 12 + months.length - now.getMonth() - 1;
-    const scoreOf = performanceOf(club);
-    const current = average(players(c).flatMap((player) => scoreOf(player) ?? []));
+    const performance = performanceOf(club);
+    const current = average(players(c).flatMap((player) => performance(player) ?? []));
     const played = months.map((name, index) => {
       const isOver = index < months.length - past;
       return [name, isOver && current ? current + between(-30, 30, year, index, 141) / 10 : 0] as const;

@@ -173,6 +173,8 @@ export function workflowCalls(app: ClubApp, club: Club) {
     const request = found(requests().get(Number(c.req.param('id'))), 'request');
     if (request.requester !== c.get('me').id)
       refuse(403, 'You do not have permission to perform this action.');
+    if (!['Pending', 'Returned'].includes(request.status))
+      refuse(409, 'This request has been reviewed already.');
     const { workflow, fields } = c.get('body');
     Object.assign(request, { workflow: number(workflow), fields: list(fields), status: 'Pending' });
     return c.json({});
@@ -181,6 +183,7 @@ export function workflowCalls(app: ClubApp, club: Club) {
   app.put('/workflows/request/status/update/', decides, async (c) => {
     const { request_id, status, note, file } = c.get('body');
     const request = found(requests().get(number(request_id) ?? 0), 'request');
+    if (request.status !== 'Pending') refuse(409, 'This request has been reviewed already.');
     const kept = file instanceof File ? keepFile(club, file.name, file.type, await file.arrayBuffer()) : null;
     Object.assign(request, { status: text(status), note: text(note), file: kept });
     club.data(seedAnnouncements).push({

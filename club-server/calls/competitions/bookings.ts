@@ -2,9 +2,10 @@ import type { Club } from '../../club';
 import { dateOf, dayOf } from '../../dates';
 import { refuse, type ClubContext } from '../../http';
 import type { Competition } from '../../seed/competitions';
-import { courtsIn, seedCourts } from '../../seed/places';
+import { seedCourts } from '../../seed/places';
 import { blankReservation, seedReservations } from '../../seed/reservations';
 import { insert } from '../../table';
+import { courtsIn } from '../../words';
 
 const hourOf = (time: string) => Number(time.slice(0, 2)) + Number(time.slice(3, 5)) / 60;
 

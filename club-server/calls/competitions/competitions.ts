@@ -16,10 +16,11 @@ import {
 import { seedKpis } from '../../seed/kpis';
 import { seedMatches } from '../../seed/matches';
 import { fullName, seedPeople } from '../../seed/people';
-import { courtsIn, seedBranches } from '../../seed/places';
+import { seedBranches } from '../../seed/places';
 import { recordOf } from '../../seed/records';
 import { seedSports } from '../../seed/sports';
 import { insert } from '../../table';
+import { courtsIn } from '../../words';
 import { writeMatch } from '../matches/matches';
 import { book, bookedFor, release } from './bookings';
 import {

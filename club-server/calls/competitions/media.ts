@@ -3,7 +3,7 @@ import type { Club } from '../../club';
 import { text } from '../../fields';
 import { keepFile } from '../../files';
 import { needs, refuse, type ClubApp } from '../../http';
-import { courtsIn } from '../../seed/places';
+import { courtsIn } from '../../words';
 import { competitionIn, competitionPath, seesCompetitions } from './oneCompetition';
 
 /** The days of a camp, and the pictures of a competition. */

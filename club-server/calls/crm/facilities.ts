@@ -10,6 +10,7 @@ import { seedBranches, seedCourts, type Court } from '../../seed/places';
 import { blankReservation, seedReservations, type Reservation } from '../../seed/reservations';
 import { seedSports } from '../../seed/sports';
 import { insert } from '../../table';
+import { nameIn } from '../../words';
 import {
   clock,
   day,
@@ -53,9 +54,9 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
   const isFree = (court: Court, date: string) =>
     !court.closed && (!isDate(date) || slotsOf(court, date).some(({ is_available }) => is_available));
 
-  const write = (court: Court) => ({
+  const write = (c: ClubContext, court: Court) => ({
     id: court.id,
-    name: court.name,
+    name: nameIn(c, court),
     type: typeOf(court),
     sport: sportOf(court)?.name,
     branch: club.data(seedBranches).get(court.branch)?.name,
@@ -81,15 +82,16 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
       available: everything.filter((court) => !court.closed).length,
       bookings: bookedByMembers().length,
     };
-    return page(c, 'facilities', asked, write, { statistics });
+    return page(c, 'facilities', asked, (court) => write(c, court), { statistics });
   });
 
   const courtOf = (id: unknown) => found(club.data(seedCourts).get(Number(id)), 'facility');
 
-  const read = (body: Record<string, unknown>, old: Omit<Court, 'id'>) => {
-    const court = { ...old };
-    for (const name of ['name', 'type', 'location'] as const)
-      if (name in body) court[name] = text(body[name]);
+  const read = (c: ClubContext, old: Omit<Court, 'id'>) => {
+    const [body, court] = [c.get('body'), { ...old }];
+    // Whoever changes the name has seen one of the two.
+    if ('name' in body) court[nameIn(c, old) === old.name ? 'name' : 'name_ar'] = text(body.name);
+    for (const name of ['type', 'location'] as const) if (name in body) court[name] = text(body[name]);
     if ('sport' in body) court.sport = numbers(body.sport);
     if ('capacity' in body) court.capacity = number(body.capacity) || null;
     if ('member_price' in body) court.member_price = (number(body.member_price) ?? 0).toFixed(2);
@@ -116,9 +118,9 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
       location: '',
       slot_duration_hours: '1.00',
     };
-    return c.json(write(insert(club.data(seedCourts), read(c.get('body'), fresh))), 201);
+    return c.json(write(c, insert(club.data(seedCourts), read(c, fresh))), 201);
   });
-  app.get(`${facilities}:id/`, (c) => c.json(write(courtOf(c.req.param('id')))));
+  app.get(`${facilities}:id/`, (c) => c.json(write(c, courtOf(c.req.param('id')))));
   app.get(`${facilities}:id/slots/`, (c) => {
     const date = text(c.req.query('date'));
     check({ date: !isDate(date) && 'Enter a valid date.' });
@@ -126,7 +128,7 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
   });
   app.patch(`${facilities}:id/`, (c) => {
     const court = courtOf(c.req.param('id'));
-    return c.json(write(Object.assign(court, read(c.get('body'), court))));
+    return c.json(write(c, Object.assign(court, read(c, court))));
   });
   app.delete(`${facilities}:id/`, (c) => {
     removeCourt(club, courtOf(c.req.param('id')).id);
@@ -135,7 +137,7 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
 
   const bookedByMembers = () => [...club.data(seedReservations).values()].filter(({ user }) => user !== null);
 
-  const writeBooking = (booking: Reservation) => {
+  const writeBooking = (c: ClubContext, booking: Reservation) => {
     const court = club.data(seedCourts).get(booking.court);
     const member = club.data(seedPeople).get(booking.user ?? 0);
     // The hours after midnight belong to the court's evening before, but members come on the next day.
@@ -145,7 +147,7 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
     const checked_in = booking.checked_in ?? isOver;
     return {
       id: booking.id,
-      facility: court ? { id: court.id, name: court.name } : null,
+      facility: court ? { id: court.id, name: nameIn(c, court) } : null,
       member: member ? { id: member.account, name: fullName(member) } : null,
       sport: court ? sportOf(court) : null,
       date,
@@ -166,7 +168,7 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
     const facility = number(c.req.query('facility_id'));
     const [from, to] = [text(c.req.query('from_date')), text(c.req.query('to_date'))];
     const asked = everything
-      .map(writeBooking)
+      .map((booking) => writeBooking(c, booking))
       .filter(
         (booking) =>
           (!status || booking.status === status) &&
@@ -198,7 +200,7 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
       reservation_reason: notes,
     };
     const booking = readReservation(c, club, asked, { ...blankReservation, status: 'pending' });
-    return c.json(writeBooking(insert(club.data(seedReservations), booking)), 201);
+    return c.json(writeBooking(c, insert(club.data(seedReservations), booking)), 201);
   });
 
   const bookingOf = (c: ClubContext) => {
@@ -210,9 +212,9 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
     const booking = bookingOf(c);
     const status = text(c.get('body').status);
     check({ status: !['confirmed', 'cancelled'].includes(status) && 'Choose one of the list.' });
-    return c.json(writeBooking(Object.assign(booking, { status })));
+    return c.json(writeBooking(c, Object.assign(booking, { status })));
   });
   app.post(`${bookings}:id/check-in/`, (c) =>
-    c.json(writeBooking(Object.assign(bookingOf(c), { checked_in: true }))),
+    c.json(writeBooking(c, Object.assign(bookingOf(c), { checked_in: true }))),
   );
 }

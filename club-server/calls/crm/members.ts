@@ -26,17 +26,18 @@ export function crmMemberCalls(app: ClubApp, club: Club) {
   const write = (member: Member) => ({
     id: member.id,
     ...Object.fromEntries(texts.map((name) => [name, member[name]])),
-    status: standingOf(member),
+    status: standingOf(club, member),
     image: member.image,
   });
 
   app.get(base, (c) => {
     const everybody = [...club.data(seedMembers).values()].reverse();
-    const count = (status: string) => everybody.filter((member) => standingOf(member) === status).length;
+    const count = (status: string) =>
+      everybody.filter((member) => standingOf(club, member) === status).length;
     const [status, search] = [c.req.query('status'), c.req.query('search')];
     const members = everybody.filter(
       (member) =>
-        (!status || standingOf(member) === status) &&
+        (!status || standingOf(club, member) === status) &&
         finds(search, member.full_name, member.email, member.phone_number, member.membership_number),
     );
     const by_status = Object.fromEntries(
@@ -52,7 +53,9 @@ export function crmMemberCalls(app: ClubApp, club: Club) {
     for (const name of texts) if (name in body) member[name] = text(body[name]);
     const { status } = body;
     if (status) member.status = status === 'inactive' ? 'inactive' : 'active';
-    if (status === 'active' || status === 'renewal' || status === 'new') member.standing = status;
+    // Forms send new ones as "active" when nobody has chosen.
+    if (status === 'renewal' || status === 'new' || (status === 'active' && 'id' in old))
+      member.standing = status;
     const number = member.membership_number;
     const twin = [...club.data(seedMembers).values()].find(
       (one) => number && one.membership_number === number,

@@ -118,8 +118,7 @@ export function memberCalls(app: ClubApp, club: Club) {
     if ('sport_ids' in body) member.sport_ids = numbers(body.sport_ids);
     if ('profession_id' in body) member.profession_id = number(body.profession_id);
     if ('status' in body) member.status = body.status === 'inactive' ? 'inactive' : 'active';
-    if (member.standing === 'renewal' && member.renew_date > addDays(today(club), 30))
-      member.standing = 'active';
+    if ('renew_date' in body) member.standing = undefined;
     if ('image' in body) member.image = text(body.image) || null;
     if ('dependents' in body) {
       // Complaints name a dependant by the number, so none comes twice.
@@ -157,7 +156,7 @@ export function memberCalls(app: ClubApp, club: Club) {
     const member = memberOf(c);
     const renew_date = text(c.get('body').renew_date);
     if (!isDate(renew_date) || renew_date <= today(club)) refuse(400, 'Choose a day in the future.');
-    return c.json(row(c, Object.assign(member, { renew_date, standing: 'active' })));
+    return c.json(row(c, Object.assign(member, { renew_date, status: 'active', standing: undefined })));
   });
 
   app.delete(`${base}/:id/delete/`, needs('Delete Club Member'), (c) => {
@@ -180,7 +179,6 @@ export const blankMember: Omit<Member, 'id'> = {
   address: '',
   profession_id: null,
   status: 'active',
-  standing: 'active',
   membership_type: '',
   notes: '',
   image: null,

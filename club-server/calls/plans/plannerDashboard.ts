@@ -3,11 +3,11 @@ import { dayOf, period, today, weekday } from '../../dates';
 import { number } from '../../fields';
 import { needs, type ClubApp, type ClubContext } from '../../http';
 import { rate } from '../../seed/attendanceCounts';
-import { eventTypes, placeOf, seedEvents, type ClubEvent, type EventType } from '../../seed/events';
+import { eventTypes, seedEvents, type ClubEvent, type EventType } from '../../seed/events';
 import { fullName, seedPeople } from '../../seed/people';
 import { groupBy } from '../../seed/records';
 import { seedSports, seedTeams } from '../../seed/sports';
-import { shown } from '../../words';
+import { placeOf, shown } from '../../words';
 
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 

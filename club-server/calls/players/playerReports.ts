@@ -106,7 +106,7 @@ export function playerReportCalls(app: ClubApp, club: Club) {
         severity: injury_severity.get(injury.severity)?.name,
         status: stageOf(injury),
         injury_date: injury.date,
-        recovery_date: injury.recovery || injury.expected,
+        recovery_date: injury.recovery,
         treatment: shownOne(c, treatment_type, injury.treatment)?.name,
         special_treatment: injury.special,
         description: injury.description,

@@ -3,6 +3,7 @@ import type { Club } from '../../club';
 import { dayOf, isDate, weekday } from '../../dates';
 import { flag, number, text } from '../../fields';
 import { found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
+import { removeReservation } from '../../removal';
 import { fullName, seedPeople } from '../../seed/people';
 import { seedCourts, type Court } from '../../seed/places';
 import { blankReservation, seedReservations, type Reservation } from '../../seed/reservations';
@@ -151,7 +152,7 @@ export function reservationCalls(app: ClubApp, club: Club) {
   });
 
   app.delete(`${path}:id/`, needs('Court Reservations - Delete Reservation'), (c) => {
-    club.data(seedReservations).delete(reservationOf(c).id);
+    removeReservation(club, reservationOf(c).id);
     return c.json({ message: 'The reservation is deleted.' });
   });
 }

@@ -4,7 +4,7 @@ import { number, numbers, text, texts } from '../../fields';
 import { check, found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
 import { coachesByTeam } from '../../seed/events';
 import { fullName } from '../../seed/people';
-import { seedCourts } from '../../seed/places';
+import { reservationId, seedCourts } from '../../seed/places';
 import { blankReservation, seedReservations } from '../../seed/reservations';
 import { seedTeams } from '../../seed/sports';
 import {
@@ -106,7 +106,7 @@ export function attendanceCalls(app: ClubApp, club: Club) {
       const id = sessionId(team.id, date, place);
       const booking = court && {
         ...blankReservation,
-        id,
+        id: reservationId('training', id),
         court: court.id,
         date,
         from_hour: `${start}:00`,
@@ -120,7 +120,7 @@ export function attendanceCalls(app: ClubApp, club: Club) {
         unavailable.push({ date, reason: `${nameIn(c, court)} is taken at this time.` });
         continue;
       }
-      if (booking) club.data(seedReservations).set(id, booking);
+      if (booking) club.data(seedReservations).set(booking.id, booking);
       added.push({ id, team: team.id, date, start, end, players, type, court: court?.id ?? null });
       created.push(date);
     }
@@ -135,7 +135,7 @@ export function attendanceCalls(app: ClubApp, club: Club) {
     const id = Number(c.req.param('id'));
     if (deleted.has(id)) refuse(404, 'This session no longer exists.');
     deleted.add(id);
-    club.data(seedReservations).delete(id);
+    club.data(seedReservations).delete(reservationId('training', id));
     return c.json({ message: 'The session is deleted.' });
   });
 

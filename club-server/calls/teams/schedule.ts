@@ -2,16 +2,15 @@ import type { Club } from '../../club';
 import { addDays, dayOf, today } from '../../dates';
 import { number } from '../../fields';
 import type { ClubApp, ClubContext } from '../../http';
-import { eventTypes, placeOf, seedEvents } from '../../seed/events';
+import { eventTypes, seedEvents } from '../../seed/events';
 import { seedMatches } from '../../seed/matches';
 import { fullName, seedPeople, type Person } from '../../seed/people';
-import { courtsIn } from '../../seed/places';
 import { trainingOf } from '../../seed/playerTraining';
 import { groupBy } from '../../seed/records';
 import { roleId } from '../../seed/roles';
 import { seedTeams } from '../../seed/sports';
 import { sessionsOf } from '../../seed/training';
-import { shown } from '../../words';
+import { courtsIn, placeOf, shown } from '../../words';
 import { writeMatch } from '../matches/matches';
 
 /** "17:30" as the schedule has it: "5:30 PM". */

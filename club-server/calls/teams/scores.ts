@@ -3,12 +3,10 @@ import { today } from '../../dates';
 import { number, text } from '../../fields';
 import { keepFile } from '../../files';
 import { found, needs, refuse, type ClubApp } from '../../http';
-import { scoreId, scoreOf, seedMetrics, seedScores } from '../../seed/kpis';
+import { maxScore, scoreId, scoreOf, seedMetrics, seedScores } from '../../seed/kpis';
 import { fullName } from '../../seed/people';
 import { seedTeams } from '../../seed/sports';
 import { playersOf } from '../../seed/training';
-
-const maxScore = 5;
 
 /** How the players of a team do on one metric of a KPI. */
 export function scoreCalls(app: ClubApp, club: Club) {

@@ -130,20 +130,20 @@ export function sportOverviewCalls(app: ClubApp, club: Club) {
       matchesOf(sport.id),
       ({ team, player }) => team ?? club.data(seedPeople).get(player ?? 0)?.teams[0] ?? null,
     );
-    const scoreOf = performanceOf(club);
+    const performance = performanceOf(club);
     const results = teamsOf(sport.id).map((team) => {
       const { win_rate, played: matches_count } = recordOf(club, played.get(team.id) ?? []);
-      const score = average(playersOf(club, team.id).flatMap((player) => scoreOf(player) ?? [])) ?? 0;
+      const score = average(playersOf(club, team.id).flatMap((player) => performance(player) ?? [])) ?? 0;
       return { team_id: team.id, team_name: team.name, icon_url: team.icon, win_rate, matches_count, score };
     });
     return c.json({ results: results.sort((a, b) => b.score - a.score).slice(0, 5) });
   });
 
   app.get(`${base}/top-performers/`, (c) => {
-    const scoreOf = performanceOf(club);
+    const performance = performanceOf(club);
     const ranked = athletes(sportOf(c).id)
       .flatMap((player) => {
-        const score = scoreOf(player);
+        const score = performance(player);
         return score === null ? [] : { player, score };
       })
       .sort((a, b) => b.score - a.score);
