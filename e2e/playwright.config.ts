@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { availableParallelism } from 'node:os';
 
 import { zone } from '../club-server/testDay';
 
@@ -10,7 +11,7 @@ export default defineConfig({
   testMatch: '**/*.test.ts',
   outputDir: '../test-results',
   fullyParallel: true,
-  workers: process.env.CI ? 6 : 4,
+  workers: Math.ceil(availableParallelism() * (process.env.CI ? 0.75 : 0.5)),
   // A busy machine is no fault of the app: what comes at all comes at once on a quiet one.
   timeout: 180_000,
   expect: { timeout: 30_000 },

@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import os from 'node:os';
 import path from 'node:path';
 // As a whole: older Nodes lack `parseEnv`, and would stop here before they hear which one is needed.
 import util from 'node:util';
@@ -83,7 +84,7 @@ const jest = (name, place, ...args) =>
     (file) => ['--json', `--outputFile=${file}`, `--silent=${!part}`, ...args, '--runTestsByPath'],
     (json) => ({ passed: json.numPassedTests, failed: json.numFailedTests }),
   );
-const units = jest('unit tests', UNITS, '--maxWorkers=4');
+const units = jest('unit tests', UNITS, `--maxWorkers=${Math.ceil(os.availableParallelism() / 2)}`);
 const builds =
   hasAny(IN_BROWSER) &&
   build('production web build', 'test-web', {}).then(

@@ -24,7 +24,7 @@ const phone = (system) => ({
 
 module.exports = {
   projects: [phone('ios'), phone('android')],
-  // The first journey waits until Jest has read the whole app: on a busy machine this takes minutes, the first time.
+  // A journey goes through many screens, and a small machine does everything else beside it.
   testTimeout: 20 * testTimeout,
   // The app goes on reading when its last journey is over.
   forceExit: true,

@@ -17,6 +17,8 @@ import { isFading, showPicker } from './dialogs';
 configure({ asyncUtilTimeout: 300_000 });
 
 const screens = requireContext(path.resolve('app'));
+// On a small machine reading the whole app takes minutes, the first time. No journey waits for it.
+screens.keys().forEach(screens);
 
 /** Opens the app as a tap on its icon does, or a link. */
 export const openApp = (address = '/') => render(<ExpoRoot context={screens} location={address} />);

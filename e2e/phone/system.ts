@@ -45,6 +45,8 @@ jest.mock('expo-image-picker', () => ({
 
 jest.mock('expo-updates', () => ({ useUpdates: () => ({}) }));
 
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
 jest.mock('@react-native-firebase/app', () => ({ getApp: () => null }));
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: () => null,
