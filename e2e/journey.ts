@@ -166,6 +166,12 @@ export async function pressUppermost(button: Locator): Promise<void> {
   await button.click();
 }
 
+/** The second of two quick taps, wherever the first one was. */
+export async function tapAgain({ mouse }: Page): Promise<void> {
+  await mouse.down({ clickCount: 2 });
+  await mouse.up({ clickCount: 2 });
+}
+
 /** For a press that leads on, right after another one: at a journey's pace it would count as a double tap. */
 export async function pressAtLeisure(button: Locator): Promise<void> {
   await button.page().waitForTimeout(500);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, pressUppermost, test } from './journey';
+import { expect, held, pressUppermost, tapAgain, test } from './journey';
 
 const stepsOn = (page: Page) => ({
   press: async (...names: (string | RegExp)[]) => {
@@ -73,7 +73,11 @@ test.describe('a player', () => {
     await page.goto('/more');
     await press(/^Medical/);
     await expect(page.getByRole('tab')).toHaveCount(1);
-    await press('Mark the 08:00 dose of Vitamin D as taken', 'Confirm');
+    // The question comes to where the button was, and nothing takes a mark back.
+    const dose = page.getByRole('button', { name: 'Mark the 08:00 dose of Vitamin D as taken' });
+    await dose.click({ position: { x: 30, y: 40 } });
+    await tapAgain(page);
+    await press('Confirm');
     await expect(page.getByText('Taken late')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Day 11, All taken, 1 of 1 taken' })).toBeVisible();
     expect(club.requests.filter(({ path }) => path.includes('medical-reports'))).toEqual([]);

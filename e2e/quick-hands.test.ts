@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, held, test } from './journey';
+import { expect, held, tapAgain, test } from './journey';
 import type { TestClub } from '../club-server/testing';
 
 test.use({ signedInAs: 'admin' });
@@ -105,6 +105,35 @@ test('two colleagues edit one match, and neither undoes the other', async ({ pag
   await expect(type(page)).toBeHidden();
   // An open form follows what is stored.
   await expect(type(other)).toContainText('Friendly');
+});
+
+test('a double tap removes one row', async ({ page }) => {
+  await page.goto('/training-planner?tab=requests');
+  await press(page, 'Create a new training plan request', /^Write manually/);
+  const exercises = page.getByRole('textbox', { name: 'Exercise', exact: true });
+  for (const name of ['Rondo', 'Sprints', 'Corners']) {
+    await exercises.last().fill(name);
+    await press(page, 'Add exercise');
+  }
+  await page.getByRole('button', { name: 'Remove this exercise' }).nth(1).click();
+  await tapAgain(page);
+  const names = () =>
+    exercises.evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value));
+  await expect.poll(names).toEqual(['Rondo', 'Corners', '']);
+});
+
+test('what was switched off by mistake is still there to be switched on', async ({ page }) => {
+  await page.goto('/qrcodes');
+  await page.getByRole('tab', { name: 'QR Taps' }).click();
+  await press(page, 'Active');
+  const first = page.getByRole('switch', { name: /^Active: / }).first();
+  await expect(first).toBeChecked();
+  const name = (await first.getAttribute('aria-label')) ?? '';
+  await first.click();
+  await page.waitForLoadState('networkidle');
+  await first.click();
+  await expect(first).toBeChecked();
+  await expect(first).toHaveAccessibleName(name);
 });
 
 test('letting go of a held row chooses nothing from the menu that opens under the finger', async ({

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './journey';
+import { expect, tapAgain, test } from './journey';
 
 const on = (page: Page) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
@@ -87,7 +87,9 @@ test.describe('whoever runs the courts', () => {
     const refusal = { status: 400, body: { message: 'The gate is open already.' }, times: 1 };
     club.twist('DELETE /stakeholders_dashboard/court-reservations/*', refusal);
     await booked.click();
-    await press('Cancel this reservation');
+    // The answer comes to where it was asked for.
+    await button('Cancel this reservation').click({ position: { x: 250, y: 8 } });
+    await tapAgain(page);
     await press('Confirm cancelling this reservation');
     await hear(refusal.body.message);
     await press('Confirm cancelling this reservation');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, pressUppermost, test } from './journey';
+import { expect, held, pressUppermost, tapAgain, test } from './journey';
 
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
@@ -112,10 +112,14 @@ test.describe('the management', () => {
     expect(JSON.stringify(filed)).toContain('"reps":"8-12"');
   });
 
-  test('names another approver, and takes one off the list', async ({ page }) => {
+  test('names another approver, and takes one off the list', async ({ page, club }) => {
     await page.goto('/training-planner?tab=requests');
     await press(page, 'Approvers', 'Add an approver', 'Add Sara Ibrahim as an approver');
+    // The next one has come to where she was.
+    await expect(page.getByRole('button', { name: 'Add Sara Ibrahim as an approver' })).toBeHidden();
+    await tapAgain(page);
     await press(page, 'Remove Sara Ibrahim as an approver', 'Remove');
     await expect(page.getByRole('button', { name: 'Add Sara Ibrahim as an approver' })).toBeVisible();
+    expect(club.requests.filter(({ method }) => method === 'PUT')).toHaveLength(2);
   });
 });

@@ -29,6 +29,7 @@ export { Picture } from '@/ui/base/Picture';
 export { useNameInRow, RowName } from '@/ui/base/rowName';
 export { scale } from '@/ui/base/scale';
 export { sidewaysOffset } from '@/ui/base/sidewaysOffset';
+export { changeGround } from '@/ui/base/strayTap';
 export { tabState } from '@/ui/base/tabState';
 export { Text } from '@/ui/base/Text';
 export type { TextProps } from '@/ui/base/Text';

@@ -52,6 +52,7 @@ export const useToggleQrCode = () =>
     idOf: ({ id }) => id,
     lists: [LIST],
     toRow: (tap, { isActive }) => ({ ...tap, isActive }),
-    refetches: [QR_QUERY_KEY],
+    // The list stays as it is: whoever has switched the wrong one finds it there.
+    refetches: [OVERVIEW],
   });
 export const useDeleteQrCode = () => useDeletion(deleteQrCode, [LIST]);

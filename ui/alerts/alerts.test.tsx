@@ -94,7 +94,10 @@ test('a dialog is answered once, by a button or by leaving it', () => {
 
 test('on a phone the second of two quick taps doesn’t answer the question that the first one has brought', () => {
   render(<BrandedAlertHost />);
-  const tap = (pageX: number) => isStrayTap({ nativeEvent: { pageX, pageY: 600 } } as GestureResponderEvent);
+  const tap = (pageX: number) =>
+    isStrayTap({
+      nativeEvent: { pageX, pageY: 600, timestamp: performance.now() },
+    } as GestureResponderEvent);
   wait(10_000);
   expect([tap(50), tap(50)]).toEqual([false, false]);
   wait(1);

@@ -6,6 +6,7 @@ import { colors } from '@/theme';
 import { Icon } from './Icon';
 import type { IconName } from './Icon';
 import { useNameInRow } from './rowName';
+import { changeGround } from './strayTap';
 
 interface Props {
   icon: IconName;
@@ -44,7 +45,11 @@ export function IconButton({
   const reach = Math.max(0, (TOUCH - size) / 2);
   return (
     <Pressable
-      onPress={onPress}
+      onPress={() => {
+        // What it takes away may leave its place to the next one.
+        if (icon === 'close' || icon === 'delete') changeGround();
+        onPress();
+      }}
       disabled={disabled}
       accessibilityRole="button"
       accessibilityLabel={useNameInRow(label)}

@@ -5,6 +5,7 @@ import { Platform, View } from 'react-native';
 
 import { HoldsContext } from '@/ui/base/HeldRow';
 import { RowName } from '@/ui/base/rowName';
+import { changeGround } from '@/ui/base/strayTap';
 import { SightContext } from '@/ui/screen/sight';
 
 /** Enough to fill a screen; they are drawn at once. */
@@ -79,6 +80,10 @@ const Place = memo(({ row, place, before, name, draw, usualHeight, onHeight }: P
       startTransition(() => setShown({ isDrawn: isNear, height: heightNow }));
     });
   }, [sight]);
+  // It may have moved up to where a tap has just taken another one away.
+  useEffect(() => {
+    if (view.current) changeGround(view.current);
+  }, [place]);
   return (
     <View
       ref={view}
