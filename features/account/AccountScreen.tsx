@@ -18,6 +18,7 @@ import {
   PrimaryAction,
   SectionHead,
   SegmentedControl,
+  SkeletonList,
 } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
@@ -80,8 +81,9 @@ function Account() {
         />
       )}
       {tab === 'dependants' && <DependantsTab />}
+      {tab === 'profile' && isLoading && <SkeletonList />}
       {/* It stays while the other tab shows, with whatever has been entered. */}
-      <View style={[styles.sections, tab !== 'profile' && styles.hidden]}>
+      <View style={[styles.sections, (tab !== 'profile' || isLoading) && styles.hidden]}>
         {facts.length > 0 && <FactGrid facts={facts} />}
         {isRestricted && <EmptyState compact icon="lock" title={t('account.restricted')} />}
         {error && !isRestricted && !profile && (

@@ -44,7 +44,7 @@ export function PersonHero({
   return (
     <ProfileHeroCard style={styles.card}>
       {photo ?? <HeroPhoto name={name} uri={photoUrl} />}
-      <Pending when={loading} tone="brand" width={170} height={20} label={t('common.loading')}>
+      <Pending when={loading} tone="brand" width={170} height={22} label={t('common.loading')}>
         <Text
           accessibilityRole="header"
           align="center"
@@ -92,6 +92,7 @@ const styles = themedStyleSheet(() => ({
   card: { alignItems: 'center', gap: 12, paddingVertical: 22, paddingHorizontal: 18 },
   detail: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: -10 },
   words: { flexShrink: 1 },
-  pills: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 7 },
+  // As high as they are, also while they are coming.
+  pills: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 7, minHeight: 22 },
   action: { position: 'absolute', top: 12, end: 12 },
 }));

@@ -4,11 +4,14 @@ import { monthKey } from '@/core/dates/months';
 import { useToday } from '@/core/dates/useToday';
 import { figure } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, FailureLine, MiniBars, Pill, ProgressBar, Text } from '@/shell/uiKit';
+import { Card, FailureLine, MiniBars, Pill, ProgressBar, Skeleton, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { useMedicalAnalytics, useMedicalTrends } from './hooks';
 import type { MonthValue, TopInjury } from './statistics';
+
+/** Holds the place of the usual five: what can be pressed stands below them. */
+const COMING: TopInjury[] = Array.from({ length: 5 }, () => ({ name: '\u00A0', pct: 0, count: 0 }));
 
 const hasAny = (months: readonly MonthValue[] = []) => months.some(({ value }) => value > 0);
 
@@ -20,7 +23,8 @@ export function Trends() {
   // Some clubs count the months in another place.
   const analytics = useMedicalAnalytics(year, !trends.isLoading && !hasAny(trends.data?.byMonth));
   const months = hasAny(trends.data?.byMonth) ? trends.data?.byMonth : analytics.data;
-  const top = trends.data?.topInjuries ?? [];
+  const isComing = trends.isLoading || analytics.isLoading;
+  const top = trends.isLoading ? COMING : (trends.data?.topInjuries ?? []);
   return (
     <>
       {trends.isLoadingError && <FailureLine error={trends.error} onRetry={trends.refetch} />}
@@ -34,7 +38,7 @@ export function Trends() {
           ))}
         </Card>
       )}
-      {months && hasAny(months) && (
+      {(isComing || hasAny(months)) && (
         <Card style={styles.card}>
           <View style={styles.line}>
             <Text weight="extrabold" accessibilityRole="header" style={styles.name}>
@@ -42,14 +46,18 @@ export function Trends() {
             </Text>
             <Pill label={year} color={colors.muted} background={colors.tintNeutral} />
           </View>
-          <MiniBars
-            showValues={false}
-            color={colors.red}
-            data={months.map(({ value }, month) => ({
-              label: t(`dates.months.${monthKey(month + 1)}`).slice(0, 1),
-              value,
-            }))}
-          />
+          {isComing || !months ? (
+            <Skeleton height={110} label={t('common.loading')} />
+          ) : (
+            <MiniBars
+              showValues={false}
+              color={colors.red}
+              data={months.map(({ value }, month) => ({
+                label: t(`dates.months.${monthKey(month + 1)}`).slice(0, 1),
+                value,
+              }))}
+            />
+          )}
         </Card>
       )}
     </>
@@ -70,7 +78,7 @@ function Share({ name, pct, count, color }: TopInjury & { color: string }) {
           {name}
         </Text>
         <Text size="small" weight="extrabold">
-          {pct ? `${figure(pct)}%` : count}
+          {pct ? `${figure(pct)}%` : count || ''}
         </Text>
       </View>
       <ProgressBar pct={pct} color={color} />

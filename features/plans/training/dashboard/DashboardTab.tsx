@@ -6,7 +6,10 @@ import { EventFigures } from './EventFigures';
 import { PlanFigures } from './PlanFigures';
 import { UpcomingEvents } from './UpcomingEvents';
 
-/** The club's plans and events in figures. Each section is read by itself, and may fail by itself. */
+/**
+ * The club's plans and events in figures. Each section is read by itself, and may fail by itself. It shows once those above
+ * it do: their length isn't known before.
+ */
 export function DashboardTab() {
   const { t } = useTranslation();
   const [plans, events, upcoming] = [usePlansOverview(), useDashboardOverview(), useUpcomingEvents()];
@@ -20,28 +23,36 @@ export function DashboardTab() {
       <QueryBoundary {...words} query={plans}>
         {plans.data && <PlanFigures {...plans.data} />}
       </QueryBoundary>
-      <SectionHead icon="insights" title={t('trainingPlanner.dashboard.eventsTitle')} />
-      <QueryBoundary {...words} query={events}>
-        {events.data && <EventFigures {...events.data} />}
-      </QueryBoundary>
-      <SectionHead icon="upcoming" title={t('trainingPlanner.dashboard.upcomingTitle')} />
-      <QueryBoundary
-        {...words}
-        compact
-        query={upcoming}
-        empty={
-          upcoming.data?.length === 0 && (
-            <EmptyState
-              compact
-              icon="event_available"
-              title={t('trainingPlanner.dashboard.noUpcomingTitle')}
-              hint={t('trainingPlanner.dashboard.noUpcomingHint')}
-            />
-          )
-        }
-      >
-        {upcoming.data && <UpcomingEvents events={upcoming.data} />}
-      </QueryBoundary>
+      {!plans.isLoading && (
+        <>
+          <SectionHead icon="insights" title={t('trainingPlanner.dashboard.eventsTitle')} />
+          <QueryBoundary {...words} query={events}>
+            {events.data && <EventFigures {...events.data} />}
+          </QueryBoundary>
+        </>
+      )}
+      {!plans.isLoading && !events.isLoading && (
+        <>
+          <SectionHead icon="upcoming" title={t('trainingPlanner.dashboard.upcomingTitle')} />
+          <QueryBoundary
+            {...words}
+            compact
+            query={upcoming}
+            empty={
+              upcoming.data?.length === 0 && (
+                <EmptyState
+                  compact
+                  icon="event_available"
+                  title={t('trainingPlanner.dashboard.noUpcomingTitle')}
+                  hint={t('trainingPlanner.dashboard.noUpcomingHint')}
+                />
+              )
+            }
+          >
+            {upcoming.data && <UpcomingEvents events={upcoming.data} />}
+          </QueryBoundary>
+        </>
+      )}
     </>
   );
 }
