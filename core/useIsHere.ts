@@ -1,14 +1,17 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { RefObject } from 'react';
 
-/** Whether what asks is still on the screen, for answers that come after it has gone. */
-export function useIsHere(): RefObject<boolean> {
-  const isHere = useRef(false);
+/**
+ * Whether what asks is still on the screen, for answers that come after it has gone. What opens and closes says what it
+ * is `open` for: each opening is an object of its own, so that a late answer leaves the next one alone.
+ */
+export function useIsHere(open: unknown = true): RefObject<object | null> {
+  const opening = useRef<object>(null);
   useLayoutEffect(() => {
-    isHere.current = true;
+    opening.current = open ? {} : null;
     return () => {
-      isHere.current = false;
+      opening.current = null;
     };
-  }, []);
-  return isHere;
+  }, [open]);
+  return opening;
 }

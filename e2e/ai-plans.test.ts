@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressUppermost, test } from './journey';
+import { expect, held, pressUppermost, test } from './journey';
 
 test.use({ signedInAs: 'coach' });
 
@@ -73,10 +73,15 @@ test('of two development plans the one that was opened is handed on and deleted'
   const download = page.waitForEvent('download');
   await press('Download PDF');
   expect((await download).suggestedFilename()).toBe('Stronger_on_the_left.pdf');
+  const answer = held();
+  club.twist('DELETE *', { after: answer.until });
   await press('Delete', 'Delete');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await newer.getByRole('button', { name: "View Karim Mansour's development plan" }).click();
+  answer.release();
   await expect(older).toBeHidden();
-  await expect(newer).toBeVisible();
+  await expect(sheet.getByRole('heading').first()).not.toHaveText('Stronger on the left');
+  await expect(sheet.getByRole('button', { name: 'Delete' })).toBeEnabled();
   const asked = club.requests.filter(({ path }) => path.startsWith('/core/custom-develpment-plan/'));
   expect(new Set(asked.map(({ path }) => path.split('/')[3]))).toEqual(new Set(['2']));
 });

@@ -76,7 +76,7 @@ test('a new rule finds two coaches, and one of them is dealt with', async ({ pag
   club.twist('POST /stakeholders_dashboard/anomaly-rules/run-detection/', { after: answer.until });
   await press('Run detection for all enabled rules', 'Run detection for the chosen window', 'Cancel');
   answer.release();
-  await expect(sheet).toContainText('2 new alerts were raised.');
+  await expect(sheet).toContainText(/All enabled rules.\s+2 new alerts were raised\./);
   await press('OK');
   await open('Coaches');
   await page.getByPlaceholder('Search coaches by name').fill('بلال زكي');

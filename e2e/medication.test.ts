@@ -36,9 +36,9 @@ test.describe('the medical staff', () => {
     // Whoever doesn't wait for the answer hears of it all the same.
     const answer = held();
     club.twist('POST *', { after: answer.until, times: 1 });
-    await press('Prescribe', 'Close');
+    await press('Prescribe', 'Close', 'Leave');
     answer.release();
-    await expect(page.getByText(/^Assigned to 2. 1 skipped/)).toBeVisible();
+    await expect(page.getByText(/Vitamin D.\s+Assigned to 2. 1 skipped/)).toBeVisible();
     await press('OK');
 
     await page.getByPlaceholder('Search players by name').fill('karim man');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, tapAgain, test } from './journey';
+import { expect, held, tapAgain, test } from './journey';
 
 const on = (page: Page) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
@@ -92,10 +92,17 @@ test.describe('whoever runs the courts', () => {
     await tapAgain(page);
     await press('Confirm cancelling this reservation');
     await hear(refusal.body.message);
+    const answer = held();
+    club.twist('DELETE /stakeholders_dashboard/court-reservations/*', { after: answer.until });
     await press('Confirm cancelling this reservation');
-    await hear('Reservation cancelled');
+    await page.keyboard.press('Escape');
     await expect(booked).toBeHidden();
     await expect(page.getByText('14h free')).toBeVisible();
+    await press('Tennis Court 1');
+    await button(/^\d+:00 [AP]M /).click();
+    answer.release();
+    await hear('Dawn Pitch');
+    await expect(button('Cancel this reservation')).toBeVisible();
   });
 });
 

@@ -21,6 +21,14 @@ export const said = (sentence: string): string =>
 export const spoken = (pieces: readonly Piece[]): string =>
   pieces.filter(Boolean).join(translator.t('form.comma'));
 
+/** A notice. Whoever has gone on to something else meanwhile is told first what it is about. */
+export function noticeOf(about: readonly Piece[], text: string): string {
+  // A browser passes over the pieces, and would let their line run from the left.
+  const start = translator.language === 'ar' ? '\u200F' : '\u200E';
+  const line = inOneLine(about);
+  return line ? `${start}${line}\n${text}` : text;
+}
+
 /** What fits on a line of the narrowest column; a longer name without blanks would break inside a word. */
 const UNBROKEN = 14;
 

@@ -50,6 +50,7 @@ export function ManagementTabs({ teamId, detail, chosen, onChoose, initialDate, 
       {shown === 'calendar' && (
         <CalendarTab
           {...team}
+          teamName={detail.name}
           perDay={!perSession}
           classificationId={classificationIdOf(detail)}
           branch={{ id: detail.branchId, name: detail.branch }}

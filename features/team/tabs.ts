@@ -28,6 +28,7 @@ export interface TeamAttendanceTabProps {
 
 export interface CalendarTabProps {
   teamId: string;
+  teamName: string;
   sportId: string;
   /** The team takes attendance once a day, so it trains once a day. */
   perDay: boolean;

@@ -30,13 +30,13 @@ export interface FormSave {
   close: () => void;
   /**
    * What follows happens only while the form that was sent is the one on the screen. `onSaved` runs once it has closed,
-   * and in any case if the form `tellsWhenClosed`; `onRefused` gives true for a refusal that it has dealt with itself,
-   * such as one that is a question.
+   * and in any case if the form `tellsWhenClosed`; it hears whether its user was still there. `onRefused` gives true for
+   * a refusal that it has dealt with itself, such as one that is a question.
    */
   send: <Input, Answer>(
     write: Write<Input, Answer>,
     input: Input,
-    onSaved?: (answer: Answer) => void,
+    onSaved?: (answer: Answer, isHere: boolean) => void,
     onRefused?: (failure: Error) => boolean | void,
   ) => void;
 }
@@ -82,7 +82,7 @@ export function useFormSave(
         end();
         const shows = isShown();
         if (shows) onClose();
-        if (tellsWhenClosed ? !earlier : shows) onSaved?.(answer);
+        if (tellsWhenClosed ? !earlier : shows) onSaved?.(answer, shows);
       },
       (failure: Error) => {
         if (isAborted(failure)) return end();

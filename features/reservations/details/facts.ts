@@ -1,7 +1,7 @@
 import { formatSpan } from '@/core/dates/timeValues';
 import type { Court } from '@/data/courts/records';
 import type { Translate } from '@/i18n/translator';
-import { writtenDate } from '@/i18n/writtenDate';
+import { longDate, writtenDate } from '@/i18n/writtenDate';
 import type { DetailRowProps } from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
 
@@ -52,6 +52,13 @@ export function factsOf(reservation: Reservation, court: Court | undefined, t: T
     },
   ];
   return facts.filter(({ value }) => value !== '');
+}
+
+/** Which one it is, for whoever doesn't see it any more. */
+export function introduce(reservation: Reservation, court: Court | undefined): string[] {
+  const { courtName, startTime, endTime } = reservation;
+  const day = longDate(dayOf(reservation, court));
+  return [court?.name || courtName, day, formatSpan(startTime, endTime)];
 }
 
 /** A court's day goes on after midnight, when it is another day for everybody else. */

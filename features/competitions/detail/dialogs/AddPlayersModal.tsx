@@ -18,13 +18,15 @@ import { PickList } from './PickList';
 interface Props {
   visible: boolean;
   at: CompetitionRef;
+  /** Of the competition. */
+  name: string;
   onClose: () => void;
 }
 
 const NOBODY = { ids: [] as string[] };
 
 /** Brings players into a competition. The club may refuse some of them, and says why. */
-export function AddPlayersModal({ visible, at, onClose }: Props) {
+export function AddPlayersModal({ visible, at, name, onClose }: Props) {
   const { t } = useTranslation();
   const errorText = useApiErrorText();
   const roster = useCompetitionRoster(at, visible);
@@ -36,10 +38,10 @@ export function AddPlayersModal({ visible, at, onClose }: Props) {
     tellsWhenClosed: true,
   });
   const add = () =>
-    saving.send(assignPlayers, ids, (skipped) => {
+    saving.send(assignPlayers, ids, (skipped, isHere) => {
       if (skipped.length === 0) return;
-      const reasons = skipped.map(({ name, reason }) => reason || name);
-      Alert.alert(t('competitions.roster.skippedTitle'), listed('', reasons));
+      const reasons = skipped.map((player) => player.reason || player.name);
+      Alert.alert(t('competitions.roster.skippedTitle'), listed(isHere ? '' : name, reasons));
     });
   const eligible = roster.data?.eligible ?? [];
   return (

@@ -40,7 +40,12 @@ export function CompetitionDialogs({ competition, at, dialog, open, onReview }: 
         onClose={close}
         onChanged={tellWarnings}
       />
-      <AddPlayersModal visible={dialog === 'players'} at={at} onClose={close} />
+      <AddPlayersModal
+        visible={dialog === 'players'}
+        at={at}
+        name={competition?.name ?? ''}
+        onClose={close}
+      />
       <CoachesModal visible={dialog === 'coaches'} at={at} onClose={close} />
       <PodiumModal
         visible={dialog === 'podium'}

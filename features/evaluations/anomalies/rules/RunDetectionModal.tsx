@@ -1,5 +1,6 @@
 import { DATA_START_ISO, isValidIsoDate } from '@/core/dates/dateValues';
 import { useDayNow } from '@/core/dates/useToday';
+import { noticeOf } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   Alert,
@@ -15,7 +16,7 @@ import {
 
 import { ruleName } from '../words';
 import { useRunDetection } from './hooks';
-import type { AnomalyRule } from './records';
+import type { AnomalyRule, DetectionResult } from './records';
 import { RunTarget } from './RunTarget';
 
 interface Props {
@@ -42,28 +43,25 @@ export function RunDetectionModal({ run, enabled, onClose }: Props) {
   const saving = useFormSave(entries, failTitle, onClose, {
     textOf: useApiErrorText(),
     tellsInForm: 'too',
+    // There may be new alerts.
+    tellsWhenClosed: true,
   });
-  // Whoever has closed the dialog in the meantime is told too: there may be new alerts.
-  const runAndTell: typeof runDetection.mutateAsync = async (input) => {
-    const result = await runDetection.mutateAsync(input);
-    const count = result.alertsCreated;
+  const tell = ({ alertsCreated: count }: DetectionResult, isHere: boolean) =>
     Alert.alert(
       t('coachEvaluations.anomalies.run.doneTitle'),
-      count === null
-        ? t('coachEvaluations.anomalies.run.doneBody')
-        : t('coachEvaluations.anomalies.run.doneBodyCount', { count }),
+      noticeOf(
+        isHere ? [] : [rule ? ruleName(rule) : t('coachEvaluations.anomalies.run.allRules')],
+        count === null
+          ? t('coachEvaluations.anomalies.run.doneBody')
+          : t('coachEvaluations.anomalies.run.doneBodyCount', { count }),
+      ),
     );
-    return result;
-  };
   return (
     <FormModal
       form={entries}
       saving={saving}
       onSubmit={() =>
-        saving.send(
-          { ...runDetection, mutateAsync: runAndTell },
-          { ruleId: rule?.id, window: { from_date: from, to_date: to } },
-        )
+        saving.send(runDetection, { ruleId: rule?.id, window: { from_date: from, to_date: to } }, tell)
       }
       icon="radar"
       eyebrow={t('coachEvaluations.anomalies.rules.eyebrow')}

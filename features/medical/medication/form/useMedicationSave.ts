@@ -4,6 +4,7 @@ import {
   useCreatePlayerMedication,
   useUpdatePlayerMedication,
 } from '@/data/medication/hooks';
+import { noticeOf } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, useApiErrorText, useFormSave } from '@/shell/uiKit';
 import type { Form } from '@/shell/uiKit';
@@ -25,13 +26,16 @@ export function useMedicationSave(form: Form<MedicationFields>, onClose: () => v
     tellsWhenClosed: true,
   });
 
-  const tellResult = ({ createdCount, skippedCount }: BulkMedicationResult) => {
+  const tellResult = ({ createdCount, skippedCount }: BulkMedicationResult, isHere: boolean) => {
     const isForNobody = createdCount === 0 && skippedCount > 0;
     Alert.alert(
       t(isForNobody ? 'medical.medication.form.saveFailed' : 'medical.medication.form.bulkDoneTitle'),
-      skippedCount === 0
-        ? t('medical.medication.form.bulkAllDone', { count: createdCount })
-        : t('medical.medication.form.bulkPartial', { created: createdCount, skipped: skippedCount }),
+      noticeOf(
+        isHere ? [] : [form.values.name],
+        skippedCount === 0
+          ? t('medical.medication.form.bulkAllDone', { count: createdCount })
+          : t('medical.medication.form.bulkPartial', { created: createdCount, skipped: skippedCount }),
+      ),
     );
   };
   const save = () => {

@@ -4,6 +4,7 @@ import { useDayNow } from '@/core/dates/useToday';
 import { useFocusAreas } from '@/data/kpis/hooks';
 import { useGenerateDevelopmentPlan } from '@/data/plans/development/hooks';
 import type { NamedOption } from '@/data/shared/options';
+import { noticeOf } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -45,8 +46,11 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
   const saving = useFormSave(form, t('aiPlans.form.failed'), onClose, {
     tellsWhenClosed: player !== undefined,
   });
-  const tell = (said: string) =>
-    Alert.alert(t('aiPlans.generateDevelopment.requested'), said || t('aiPlans.generateDevelopment.started'));
+  const tell = (said: string, isHere: boolean) =>
+    Alert.alert(
+      t('aiPlans.generateDevelopment.requested'),
+      noticeOf(isHere ? [] : [player?.name], said || t('aiPlans.generateDevelopment.started')),
+    );
   const submit = () => {
     const wanted = withTyped(areas, fields.typedArea, catalogue);
     const kpiWeaknessIds = wanted.flatMap(({ id, isOwn }) => (isOwn ? [] : id));

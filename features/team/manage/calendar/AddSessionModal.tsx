@@ -1,9 +1,11 @@
+import { formatSpan } from '@/core/dates/timeValues';
 import { useDayNow } from '@/core/dates/useToday';
 import { useAddTeamAttendance } from '@/data/attendance/hooks';
 import { refusedDays } from '@/data/attendance/records/sessions';
 import { byPerson } from '@/data/shared/options';
 import { useTeamPlayers } from '@/data/teams/hooks';
 import { typeName } from '@/features/attendance/shared/sessionWords';
+import { noticeOf } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   Alert,
@@ -42,7 +44,15 @@ const NEW_SESSION = {
 };
 
 /** Plans the same session on any number of days. */
-export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose, ...place }: Props) {
+export function AddSessionModal({
+  visible,
+  teamId,
+  teamName,
+  perDay,
+  defaultDate,
+  onClose,
+  ...place
+}: Props) {
   const { t } = useTranslation();
   const today = useDayNow();
   const start = defaultDate && defaultDate >= today ? [defaultDate] : [];
@@ -70,9 +80,10 @@ export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose,
         saving.send(
           addTeamAttendance,
           { teamId, dates, startTime, endTime, sessionType, courtId, playerIds },
-          (result) => {
+          (result, isHere) => {
             const refused = refusedDays(result);
-            if (refused) Alert.alert(t('sports.teamDetail.someDatesSkippedTitle'), refused);
+            const about = isHere ? [] : [teamName, formatSpan(startTime, endTime)];
+            if (refused) Alert.alert(t('sports.teamDetail.someDatesSkippedTitle'), noticeOf(about, refused));
           },
         )
       }
