@@ -11,7 +11,7 @@ import { queryClient } from '@/core/server/queryClient';
 import { currentSession } from '@/core/session/liveSession';
 import { testInClub } from '@/data/shared/testing';
 
-import { choosePhoto, connect, goBack, openApp, press, see, tapMessage, tell, type } from './phone';
+import { choosePhoto, connect, goBack, openApp, press, see, tapAgain, tapMessage, tell, type } from './phone';
 
 const { club } = testInClub(startClub);
 beforeEach(() => currentSession().refreshUser());
@@ -77,6 +77,16 @@ test('a message leads to its team, also from the sheet of another one that was c
   await see('Football U16');
   await tapMessage(sheet);
   await see('Football U18');
+});
+
+test('a double tap on "Cancel" is no answer to its question', async () => {
+  openApp('/planner');
+  await press('Allocations', 'Admin Schedule', 'Next week', /Extra practice before the weekend/);
+  await press('Cancel this reservation');
+  await tapAgain('Confirm cancelling this reservation');
+  await press('Keep this reservation');
+  await see('Cancel Reservation');
+  expect(club().requests.filter(({ method }) => method === 'DELETE')).toEqual([]);
 });
 
 const comeBackLater = async () => {

@@ -7,6 +7,7 @@ import type {
   View,
 } from 'react-native';
 
+import { changeGround } from '@/ui/base/strayTap';
 import { keyboardTop } from '@/ui/form/select/screenSpace';
 
 /** Gets how many screens away from being seen a view is, 0 while some of it is in sight, and how high it is. */
@@ -72,7 +73,10 @@ export function createSight() {
     const hidden = opens ? Math.max(0, place.top + place.height + GAP - end) : 0;
     const to = Math.max(0, from + Math.min(hidden, place.top - GAP - start));
     shown = opens ? { view, animated, way: [Math.min(from, to) - NUDGE, Math.max(from, to) + NUDGE] } : null;
-    if (to !== from) scrolling.current?.scrollTo({ y: to, animated });
+    if (to === from) return;
+    // All of it moves on under the finger.
+    changeGround();
+    scrolling.current?.scrollTo({ y: to, animated });
   };
 
   return {
