@@ -30,6 +30,7 @@ test.describe('an administrator', () => {
       await expect(button(page, 'Filter by Coach'), visit).toHaveAttribute('aria-pressed', 'true');
       await button(page, /^All Users/).click();
       await top.click();
+      await expect(page.getByText('M-20860')).toBeVisible();
       // Whoever comes back by himself finds his place.
       await page.mouse.move(195, 500);
       await expect(async () => {
