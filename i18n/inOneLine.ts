@@ -11,22 +11,21 @@ export const DOT = '\u00A0· ';
 /** What there is to say, in one line. */
 export const inOneLine = (pieces: readonly Piece[], between = DOT): string => wholes(pieces).join(between);
 
-/** A sentence of the club's. It runs as the layout does, also behind a name of the other direction. */
-export const said = (sentence: string): string =>
-  isMixed(sentence)
-    ? `${isRTLLanguage(translator.language) ? '\u2067' : '\u2066'}${sentence}\u2069`
-    : sentence;
-
 /** The same for whoever hears it. */
 export const spoken = (pieces: readonly Piece[]): string =>
   pieces.filter(Boolean).join(translator.t('form.comma'));
 
-/** A notice. Whoever has gone on to something else meanwhile is told first what it is about. */
-export function noticeOf(about: readonly Piece[], text: string): string {
+/** An invisible first letter, for what runs as the layout does whatever it begins with. */
+const firstLetter = () => (isRTLLanguage(translator.language) ? '\u200F' : '\u200E');
+
+/** A sentence of the club's, which may begin with a name of the other direction. */
+export const said = (sentence: string): string => (isMixed(sentence) ? firstLetter() + sentence : sentence);
+
+/** A notice. Whoever isn't here any more, but has gone on to something else, is told first what it is about. */
+export function noticeOf(isHere: boolean, about: readonly Piece[], text: string): string {
+  const line = isHere ? '' : inOneLine(about);
   // A browser passes over the pieces, and would let their line run from the left.
-  const start = translator.language === 'ar' ? '\u200F' : '\u200E';
-  const line = inOneLine(about);
-  return line ? `${start}${line}\n${text}` : text;
+  return line ? `${firstLetter()}${line}\n${text}` : text;
 }
 
 /** What fits on a line of the narrowest column; a longer name without blanks would break inside a word. */

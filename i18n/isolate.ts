@@ -12,16 +12,13 @@ const LINE = /·|\u2069|^(?!.*[^\s.]{4}\.(\s|$))[^,:;!?،؛؟\n]{1,40} (vs\.?|×
 
 export const isMixed = (words: string): boolean => ARABIC_LETTER.test(words) && LATIN.test(words);
 
-/** Pieces one after the other. */
-const PIECES = /\u2069\s·/;
-
 /**
  * What somebody wrote in both languages runs by its first letter, as its field did. In a line the pieces keep the order
  * of the layout: "Ali Zaki ضد وليد فاروق" would otherwise change sides.
  */
 export function isFromRight(words: string, isRTL: boolean): boolean {
-  // Where it needs a second line, an Arabic reader would begin a Latin one with the dot.
-  if (isRTL && PIECES.test(words)) return true;
+  // Latin pieces too: from the left, a line that breaks behind a dot would begin with it for an Arabic reader.
+  if (isRTL && /\u2069\s·/.test(words)) return true;
   if (!isMixed(words)) return words ? ARABIC.test(words) && !LATIN.test(words) : isRTL;
   return LINE.test(words) ? isRTL : words.search(ARABIC_LETTER) < words.search(LATIN);
 }

@@ -43,7 +43,7 @@ if (!navigation)
     history[change] = (state, ...place) => write({ ...state, depth: depth() + more }, ...place);
   }
 
-// The router may write there while the browser comes through.
+// The router may write while the browser only passes the floor that `makeRoom` has laid: it stays one.
 const write = history.replaceState.bind(history);
 history.replaceState = (state, ...place) =>
   write(history.state?.floor ? { ...state, floor: true } : state, ...place);

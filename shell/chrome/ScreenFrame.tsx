@@ -37,8 +37,8 @@ export function ScreenFrame({ params, children }: Props) {
 }
 
 /**
- * Each link brings `params` of its own. The tab bar and the way back bring none: they lead to what was there. To what is
- * in view only a phone's messages and links lead; in a browser its address is merely written anew.
+ * Each link brings `params` of its own. The tab bar and the way back bring none: they lead to what was there. New ones for
+ * a screen in view are a message or link on a phone; in a browser the app has only written its address anew.
  */
 function useCountedVisits(params: object | undefined, inView: boolean): number {
   const [last, remember] = useState({ params, inView, visits: 0 });

@@ -20,7 +20,7 @@ export interface DialogWindowProps extends Pick<ModalProps, 'animationType' | 'o
 export function DialogWindow({ open, onClose, label, describedBy, children, ...rest }: DialogWindowProps) {
   useEffect(() => {
     changeGround();
-    return () => changeGround();
+    return changeGround;
   }, [open]);
   const description = { 'aria-describedby': describedBy };
   return (

@@ -39,7 +39,7 @@ function changeDialogs(): void {
   keepKeyboard();
 }
 
-/** The second of them meant what the first one did, and a finger what it came down on, not what stands there now. */
+/** The second of two quick taps meant what the first one did, and a finger what it came down on. */
 function stopStrayTap(event: MouseEvent): void {
   // Keys and screen readers press without a finger, and count no taps.
   if (event.detail === 0 || (event.detail === 1 && !isHeld)) keepGround();

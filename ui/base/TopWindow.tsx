@@ -32,7 +32,7 @@ export function TopWindow({ leaving = false, onClose, label, describedBy, childr
     // The keyboard would lie over its buttons.
     Keyboard.dismiss();
     changeGround();
-    return () => changeGround();
+    return changeGround;
   }, []);
   if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
   return (

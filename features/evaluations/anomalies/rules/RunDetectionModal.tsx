@@ -50,7 +50,8 @@ export function RunDetectionModal({ run, enabled, onClose }: Props) {
     Alert.alert(
       t('coachEvaluations.anomalies.run.doneTitle'),
       noticeOf(
-        isHere ? [] : [rule ? ruleName(rule) : t('coachEvaluations.anomalies.run.allRules')],
+        isHere,
+        [rule ? ruleName(rule) : t('coachEvaluations.anomalies.run.allRules')],
         count === null
           ? t('coachEvaluations.anomalies.run.doneBody')
           : t('coachEvaluations.anomalies.run.doneBodyCount', { count }),

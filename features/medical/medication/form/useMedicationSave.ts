@@ -31,7 +31,8 @@ export function useMedicationSave(form: Form<MedicationFields>, onClose: () => v
     Alert.alert(
       t(isForNobody ? 'medical.medication.form.saveFailed' : 'medical.medication.form.bulkDoneTitle'),
       noticeOf(
-        isHere ? [] : [form.values.name],
+        isHere,
+        [form.values.name],
         skippedCount === 0
           ? t('medical.medication.form.bulkAllDone', { count: createdCount })
           : t('medical.medication.form.bulkPartial', { created: createdCount, skipped: skippedCount }),

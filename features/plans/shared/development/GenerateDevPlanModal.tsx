@@ -49,7 +49,7 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
   const tell = (said: string, isHere: boolean) =>
     Alert.alert(
       t('aiPlans.generateDevelopment.requested'),
-      noticeOf(isHere ? [] : [player?.name], said || t('aiPlans.generateDevelopment.started')),
+      noticeOf(isHere, [player?.name], said || t('aiPlans.generateDevelopment.started')),
     );
   const submit = () => {
     const wanted = withTyped(areas, fields.typedArea, catalogue);

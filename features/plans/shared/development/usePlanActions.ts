@@ -67,7 +67,7 @@ export function usePlanActions({
         if (isHere) onClose();
         Alert.alert(
           t('aiPlans.plan.regenerateStartedTitle'),
-          noticeOf(isHere ? [] : [playerName, title], said || t('aiPlans.generateDevelopment.started')),
+          noticeOf(isHere, [playerName, title], said || t('aiPlans.generateDevelopment.started')),
         );
       },
     });

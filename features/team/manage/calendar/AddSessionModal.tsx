@@ -82,8 +82,9 @@ export function AddSessionModal({
           { teamId, dates, startTime, endTime, sessionType, courtId, playerIds },
           (result, isHere) => {
             const refused = refusedDays(result);
-            const about = isHere ? [] : [teamName, formatSpan(startTime, endTime)];
-            if (refused) Alert.alert(t('sports.teamDetail.someDatesSkippedTitle'), noticeOf(about, refused));
+            const about = [teamName, formatSpan(startTime, endTime)];
+            if (refused)
+              Alert.alert(t('sports.teamDetail.someDatesSkippedTitle'), noticeOf(isHere, about, refused));
           },
         )
       }
