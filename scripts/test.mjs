@@ -84,7 +84,9 @@ const jest = (name, place, ...args) =>
     (file) => ['--json', `--outputFile=${file}`, `--silent=${!part}`, ...args, '--runTestsByPath'],
     (json) => ({ passed: json.numPassedTests, failed: json.numFailedTests }),
   );
-const units = jest('unit tests', UNITS, `--maxWorkers=${Math.ceil(os.availableParallelism() / 2)}`);
+// A single worker would keep what all tests have left behind.
+const workers = Math.max(2, Math.ceil(os.availableParallelism() / 2));
+const units = jest('unit tests', UNITS, `--maxWorkers=${workers}`);
 const builds =
   hasAny(IN_BROWSER) &&
   build('production web build', 'test-web', {}).then(
