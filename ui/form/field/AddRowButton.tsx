@@ -4,6 +4,7 @@ import { Pressable } from 'react-native';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { changeGround } from '@/ui/base/strayTap';
 import { Text } from '@/ui/base/Text';
 
 interface Props {
@@ -26,7 +27,11 @@ export function AddRowButton({
 }: Props) {
   return (
     <Pressable
-      onPress={onPress}
+      onPress={() => {
+        // What it adds takes its place.
+        changeGround();
+        onPress();
+      }}
       disabled={disabled}
       accessibilityRole="button"
       aria-disabled={disabled}
