@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, held, tapAgain, test } from './journey';
+import { expect, held, pressAtLeisure, tapAgain, test } from './journey';
 import type { TestClub } from '../club-server/testing';
 
 test.use({ signedInAs: 'admin' });
@@ -8,6 +8,19 @@ test.use({ signedInAs: 'admin' });
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
 };
+
+const middleOf = (place: Locator) =>
+  place.evaluate((element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    return { x: x + width / 2, y: y + height / 2 };
+  });
+
+/** Scrolls until a row lies as low as that place. */
+async function bringTo(row: Locator, place: { y: number }): Promise<void> {
+  await row.hover();
+  await row.page().mouse.wheel(0, (await middleOf(row)).y - place.y);
+  await expect.poll(async () => Math.abs((await middleOf(row)).y - place.y)).toBeLessThan(5);
+}
 
 /** What is read after a tap, once all of it has come. */
 async function readAfter(page: Page, club: TestClub, tap: () => Promise<void>): Promise<string[]> {
@@ -141,11 +154,6 @@ test('letting go of a held row chooses nothing from the menu that opens under th
 }) => {
   const row = page.getByRole('button', { name: /^Actions for/ }).nth(1);
   const choice = page.getByRole('dialog').getByRole('button', { name: /^Resolved/ });
-  const middleOf = (place: Locator) =>
-    place.evaluate((element) => {
-      const { x, y, width, height } = element.getBoundingClientRect();
-      return { x: x + width / 2, y: y + height / 2 };
-    });
   const openAlerts = async () => {
     await page.goto('/coach-evaluations?tab=anomalies');
     await page.getByRole('tab', { name: 'Alerts', exact: true }).click();
@@ -156,9 +164,7 @@ test('letting go of a held row chooses nothing from the menu that opens under th
   const place = await middleOf(choice);
 
   await openAlerts();
-  await row.hover();
-  await page.mouse.wheel(0, (await middleOf(row)).y - place.y);
-  await expect.poll(async () => Math.abs((await middleOf(row)).y - place.y)).toBeLessThan(5);
+  await bringTo(row, place);
   const finger = await page.context().newCDPSession(page);
   await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place] });
   await choice.waitFor();
@@ -167,4 +173,26 @@ test('letting go of a held row chooses nothing from the menu that opens under th
   await page.waitForTimeout(500);
   await choice.click();
   await expect(choice).toBeHidden();
+});
+
+test.describe('a coach', () => {
+  test.use({ signedInAs: 'coach' });
+
+  test('marks nobody with the second of two taps that lead to a session', async ({ page, club }) => {
+    const session = page.getByRole('button', { name: /Football U16.*Training/ }).nth(1);
+    const mark = page.getByRole('checkbox').first();
+    await page.goto('/');
+    await session.click();
+    // What has been read is there at once the next time.
+    await mark.waitFor();
+    const place = await middleOf(mark);
+    await page.goBack();
+    await bringTo(session, place);
+    await page.mouse.click(place.x, place.y);
+    await mark.waitFor();
+    await tapAgain(page);
+    await pressAtLeisure(mark);
+    const written = () => club.requests.filter(({ method }) => method === 'PATCH');
+    await expect.poll(written).toHaveLength(1);
+  });
 });

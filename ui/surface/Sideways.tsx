@@ -7,6 +7,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { colors, withAlpha } from '@/theme';
 import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
+import { changeGround } from '@/ui/base/strayTap';
 
 interface Props extends ScrollViewProps {
   /** What is to be in view, as a part of the way from the first, 0, to the last, 1. */
@@ -30,7 +31,10 @@ export function Sideways({ place, children, contentContainerStyle, ...props }: P
     const before = stands.current;
     stands.current = x;
     // A new measure alone doesn't take back somebody who has swiped on already.
-    if (x !== (before ?? 0)) row.current?.scrollTo({ x, animated: before !== undefined });
+    if (x === (before ?? 0)) return;
+    // Another tab comes under the finger.
+    changeGround();
+    row.current?.scrollTo({ x, animated: before !== undefined });
   }, [furthest, isMeasured, place]);
   return (
     <View style={styles.strip}>
