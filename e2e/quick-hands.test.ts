@@ -178,7 +178,10 @@ test('letting go of a held row chooses nothing from the menu that opens under th
 test.describe('a coach', () => {
   test.use({ signedInAs: 'coach' });
 
-  test('marks nobody with the second of two taps that lead to a session', async ({ page, club }) => {
+  test('marks nobody with the second of two taps that lead to a session or choose one', async ({
+    page,
+    club,
+  }) => {
     const session = page.getByRole('button', { name: /Football U16.*Training/ }).nth(1);
     const mark = page.getByRole('checkbox').first();
     await page.goto('/');
@@ -194,5 +197,13 @@ test.describe('a coach', () => {
     await pressAtLeisure(mark);
     const written = () => club.requests.filter(({ method }) => method === 'PATCH');
     await expect.poll(written).toHaveLength(1);
+
+    await press(page, /choose a different session$/);
+    // The list lies over the marks.
+    await page.getByRole('button', { name: /11 Mar/ }).waitFor();
+    await page.mouse.click(place.x, place.y);
+    await tapAgain(page);
+    await pressAtLeisure(mark);
+    await expect.poll(written).toHaveLength(2);
   });
 });

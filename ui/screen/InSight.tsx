@@ -23,11 +23,15 @@ export function InSight({ open, ...props }: Props) {
   useEffect(() => {
     if (before.current === now) return;
     before.current = now;
-    if (!view.current) return;
-    // A question may come to where its button was. What was unfolded may be folded again at once.
-    if (open === undefined) changeGround(view.current);
-    sight?.bringIn(view.current, !!now, !still);
-  }, [open, now, sight, still]);
+    if (view.current) sight?.bringIn(view.current, !!now, !still);
+  }, [now, sight, still]);
+  useEffect(() => {
+    // What was unfolded may be folded again at once.
+    if (open !== undefined) return;
+    // A question may come to where its button was, and when it goes what lies below takes its place.
+    changeGround(view.current ?? undefined);
+    return () => changeGround();
+  }, [open]);
   // What it shows may have to be read first.
   return (
     <>
