@@ -87,6 +87,19 @@ test.each<[string, Fields, Fields, Fields, Fields]>([
   expect(result.current.values).toEqual(expected);
 });
 
+test('what the club takes as a whole has what a colleague has changed right before', async () => {
+  const read = jest
+    .fn()
+    .mockResolvedValueOnce({ rights: [1, 2] })
+    .mockResolvedValue({ rights: [1, 3] });
+  const { result } = renderHook(() => useFormValues<Fields>(true, {}, read), { wrapper });
+  await waitFor(() => expect(result.current.values).toEqual({ rights: [1, 2] }));
+  act(() => result.current.change({ rights: [1, 2, 4] }));
+  const mutateAsync = jest.fn();
+  await result.current.upToDate({ mutateAsync }).mutateAsync(({ start, values }) => [start, values]);
+  expect(mutateAsync).toHaveBeenCalledWith([{ rights: [1, 3] }, { rights: [1, 4, 3] }]);
+});
+
 test.each([
   ['has gone, which may take a whole list to find out', new ApiError('Not found.', 404, {}), 2],
   ['can’t be reached for a while', new ApiError('No line.', 0, {}), 4],

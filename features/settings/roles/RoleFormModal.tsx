@@ -1,6 +1,6 @@
 import { getRoleDetail } from '@/data/roles/calls';
 import { useCreateRole, useRoleLayouts, useSystemFeatures, useUpdateRole } from '@/data/roles/hooks';
-import type { Role, RoleDetail } from '@/data/roles/records';
+import type { Role, RoleDetail, RoleInput } from '@/data/roles/records';
 import { writtenName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -40,6 +40,13 @@ const entriesOf = (stored: RoleDetail): typeof NEW_ROLE => ({
   layoutName: stored.layoutName,
 });
 
+const inputOf = ({ name, description, features, hidden, layout }: typeof NEW_ROLE): RoleInput => ({
+  name: name.trim(),
+  description: description.trim(),
+  features: [...features, ...hidden],
+  layoutId: Number(layout) || null,
+});
+
 /** A role's name, the home it opens on, and what it may do. */
 export function RoleFormModal({ form, onClose }: Props) {
   const { t } = useTranslation();
@@ -58,14 +65,8 @@ export function RoleFormModal({ form, onClose }: Props) {
   const features = useSystemFeatures();
   const layouts = useRoleLayouts();
   const submit = () => {
-    const input = {
-      name: values.name.trim(),
-      description: values.description.trim(),
-      features: [...values.features, ...values.hidden],
-      layoutId: Number(values.layout) || null,
-    };
-    if (role) saving.send(updating, { id: role.id, input });
-    else saving.send(creating, input);
+    if (role) saving.send(entries.upToDate(updating), (now) => ({ id: role.id, input: inputOf(now.values) }));
+    else saving.send(creating, inputOf(values));
   };
   return (
     <FormModal
