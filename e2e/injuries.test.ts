@@ -101,6 +101,25 @@ test('the next step of a recovery shows before the long list has been read again
   await expect(first).toContainText('Rest Period');
 });
 
+test('whom a colleague has declared fit stays fit', async ({ page, club }) => {
+  const reports = `${club.url}/stakeholders_dashboard/medical-reports`;
+  const headers = { Authorization: `Bearer ${club.tokenFor('admin')}`, 'Content-Type': 'application/json' };
+  const { results } = await (await fetch(`${reports}/active-injuries/`, { headers })).json();
+  await page.goto('/medical?tab=follow');
+  const update = page.getByRole('button', { name: /^Update status for/ }).first();
+  await update.click();
+  const press = pressIn(page);
+  await press('Current Status', 'Rest Period', 'Open calendar for Expected Recovery Date', '2026-03-20');
+  const body = JSON.stringify({ is_recovered: true, recovery_date: '2026-03-10' });
+  await fetch(`${reports}/injuries/${results[0].id}/update/`, { method: 'PATCH', headers, body });
+  await press('Update Injury Status');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(club.requests.findLast(({ method }) => method === 'PATCH')?.body).toMatchObject({
+    is_recovered: 'true',
+    recovery_date: '2026-03-10',
+  });
+});
+
 test('whoever follows an injury up writes on in the doctor’s note', async ({ page, club }) => {
   const reports = `${club.url}/stakeholders_dashboard/medical-reports`;
   const headers = { Authorization: `Bearer ${club.tokenFor('admin')}`, 'Content-Type': 'application/json' };

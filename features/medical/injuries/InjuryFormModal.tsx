@@ -13,7 +13,7 @@ import {
 } from '@/shell/uiKit';
 
 import { getInjury } from './calls';
-import { fieldsOf, injuryChanges, isComplete, NEW_INJURY, STEP, toInput } from './fields';
+import { fieldsOf, injuryChanges, isComplete, NEW_INJURY, toInput } from './fields';
 import { useAddInjury, useUpdateInjury } from './hooks';
 import { InjuryChoices } from './InjuryChoices';
 import { PlayerField } from './PlayerField';
@@ -35,7 +35,6 @@ export function InjuryFormModal({ form, onClose }: Props) {
     form !== undefined,
     NEW_INJURY,
     injuryId && player ? async () => fieldsOf(await getInjury(player.id, injuryId), player) : 'new',
-    [STEP],
   );
   const { values: fields, change } = entries;
 
@@ -48,7 +47,8 @@ export function InjuryFormModal({ form, onClose }: Props) {
     { textOf: errorText },
   );
   const save = () => {
-    if (injuryId) saving.send(updating, { id: injuryId, input: injuryChanges(entries) });
+    if (injuryId)
+      saving.send(entries.upToDate(updating), (now) => ({ id: injuryId, input: injuryChanges(now) }));
     else saving.send(adding, toInput(fields));
   };
   return (

@@ -18,6 +18,7 @@ import type { Injury } from './records/injury';
 import { isStepComplete, NO_STEP } from './recovery';
 import type { RecoveryStep } from './recovery';
 import { RecoveryFields } from './RecoveryFields';
+import type { RecoveryUpdate } from './records/writes';
 
 interface Props {
   /** The form is open while there is one. */
@@ -45,12 +46,14 @@ export function RecoveryModal({ injury, onClose }: Props) {
     injury
       ? async () => {
           const stored = await getActiveInjury(injury);
-          return { ...empty, stored, note: stored?.medicalRecord ?? '' };
+          // A colleague may have declared the player fit meanwhile: the next step mustn't take that back.
+          const { isRecovered: isFit, recoveryDate = '' } = stored ?? {};
+          const step = isFit ? { isRecovered: true, recoveryDate } : {};
+          return { ...empty, ...step, stored, note: stored?.medicalRecord ?? '' };
         }
       : 'new',
   );
   const { stored, note, ...step } = form.values;
-  const isNoteChanged = note.trim() !== (stored?.medicalRecord.trim() ?? '');
   const updateInjuryRecovery = useUpdateInjuryRecovery();
   const saving = useFormSave(form, t('medical.alert.updateFailed'), onClose, { textOf: useApiErrorText() });
   return (
@@ -60,10 +63,10 @@ export function RecoveryModal({ injury, onClose }: Props) {
       saving={saving}
       onSubmit={() =>
         injury &&
-        saving.send(updateInjuryRecovery, {
+        saving.send(form.upToDate(updateInjuryRecovery), ({ values }) => ({
           id: injury.id,
-          update: { ...step, note: isNoteChanged ? note.trim() : undefined },
-        })
+          update: updateOf(values),
+        }))
       }
       icon="monitor_heart"
       eyebrow={t('medical.eyebrow')}
@@ -93,6 +96,11 @@ export function RecoveryModal({ injury, onClose }: Props) {
       />
     </FormModal>
   );
+}
+
+function updateOf({ stored, note, ...step }: Entries): RecoveryUpdate {
+  const isNoteChanged = note.trim() !== (stored?.medicalRecord.trim() ?? '');
+  return { ...step, note: isNoteChanged ? note.trim() : undefined };
 }
 
 /** Whose injury it is, and where to find the player. */

@@ -56,7 +56,7 @@ export const fieldsOf = (stored: InjuryDetail, player: NamedOption): InjuryField
 });
 
 /** They tell together how an injury stands. */
-export const STEP = ['isRecovered', 'recoveryDate', 'injuryStatusId', 'expectedRecoveryDate'] as const;
+const STEP = ['isRecovered', 'recoveryDate', 'injuryStatusId', 'expectedRecoveryDate'] as const;
 
 export const isComplete = (form: Edited<InjuryFields>): boolean =>
   (isStepComplete(form.values, form.values.stored?.status.name, form.values.injuryDate) ||
