@@ -70,6 +70,29 @@ test('a match from its plan to its result', async ({ page, club, setDate }) => {
   await expect(page.getByText('2–1')).toBeVisible();
 });
 
+test('two people enter the goals of one match', async ({ page, club }) => {
+  const { press } = steps(page);
+  const headers = { Authorization: `Bearer ${club.tokenFor('coach')}`, 'Content-Type': 'application/json' };
+  const ask = async (path: string, body?: object) => {
+    const options = { headers, method: body ? 'PATCH' : 'GET', body: JSON.stringify(body) };
+    return (await fetch(`${club.url}/stakeholders_dashboard/matches/${path}`, options)).json();
+  };
+  const { results } = await ask('?team_id=3&size=100');
+  const match = results.find(({ total_goals }: { total_goals: number }) => total_goals > 0);
+  const { primary_players } = await ask(`${match.id}/lineup/`);
+  const [one, other] = primary_players;
+  const goalOf = ({ player_id: player }: { player_id: number }) => ({ player, goals: 1, assists: 0 });
+  await ask(`${match.id}/score/`, { scorers: [] });
+  club.twist('GET */matches/', { status: 200, body: { results: [match] } });
+
+  await page.goto('/matches');
+  await press(/^Edit score, /, 'Add scorer', 'Player', one.name);
+  await ask(`${match.id}/score/`, { scorers: [goalOf(one), goalOf(other)] });
+  await press('Save score');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect((await ask(`${match.id}/score/`)).scorers).toMatchObject([goalOf(one), goalOf(other)]);
+});
+
 test('who has scored leaves the line-up only with the goals', async ({ page, club }) => {
   const { press } = steps(page);
   const headers = { Authorization: `Bearer ${club.tokenFor('coach')}` };

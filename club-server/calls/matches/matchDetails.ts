@@ -40,6 +40,7 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
     });
   });
 
+  let rowsAdded = 0;
   const saveScore = (c: ClubContext) => {
     const [match, body] = [matchOf(c), c.get('body')];
     if (`${match.date} ${match.time}` > `${today(club)} ${clockTime(club.now())}`) {
@@ -51,8 +52,8 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
     const opponent = number(body.opponent_score) ?? old?.opponent ?? -1;
     if (team < 0 || opponent < 0) return refuse(400, 'Enter both scores.');
     const rows = (field: string) =>
-      (list(body[field]) as Fields[]).map((row, index) => ({
-        id: number(row.id) ?? match.id * 1000 + index,
+      (list(body[field]) as Fields[]).map((row) => ({
+        id: number(row.id) ?? match.id * 1000 + (rowsAdded += 1),
         player: number(row.player) ?? refuse(400, 'Each row needs a player.'),
         row,
       }));

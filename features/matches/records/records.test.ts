@@ -2,7 +2,7 @@ import { ApiError } from '@/core/server/api';
 
 import { asRemoveStatsError, toLineup, toLineupPool } from './lineup';
 import { isUpcoming, toCompetitions, toMatch } from './match';
-import { buildScoreBody, toMatchScore } from './score';
+import { buildScoreBody, onceEach, toMatchScore } from './score';
 
 test.each([
   [{}, { id: '4', noId: true, title: '—', date: '', shownTime: '', startTime: '', hasScore: false }],
@@ -81,6 +81,46 @@ test('a minute that is no number goes back as it came', () => {
     buildScoreBody({ yellowCards: yellowCards.map((card) => ({ ...card, ...changes })) }).yellow_cards;
   expect(minutes({})).toMatchObject([{ minute: '45+2' }]);
   expect(minutes({ minute: '47' })).toMatchObject([{ minute: 47 }]);
+});
+
+test.each([
+  [
+    'whom a colleague has entered, too',
+    [
+      ['new-1', '5'],
+      ['7', '5'],
+      ['8', '6'],
+    ],
+    ['new-1', '8'],
+  ],
+  [
+    'the second goal of somebody who was there already',
+    [
+      ['7', '5'],
+      ['new-1', '5'],
+    ],
+    ['7', 'new-1'],
+  ],
+  [
+    'two of one’s own',
+    [
+      ['new-1', '5'],
+      ['new-2', '5'],
+      ['7', '5'],
+    ],
+    ['new-1', 'new-2'],
+  ],
+  [
+    'a card of another minute',
+    [
+      ['new-1', '5', '75'],
+      ['7', '5', '30'],
+    ],
+    ['new-1', '7'],
+  ],
+])('a row that was added here: %s', (_what, rows, shown) => {
+  const entered = rows.map(([id = '', playerId = '', minute]) => ({ id, playerId, minute }));
+  expect(onceEach(entered).map(({ id }) => id)).toEqual(shown);
 });
 
 test('odd scores and competitions', () => {

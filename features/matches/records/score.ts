@@ -64,14 +64,30 @@ const rowOf = (row: unknown, position: number) => ({
 
 const countIn = (row: unknown, key: string) => String(pickNumber(row, [key]));
 
+const isNew = ({ id }: { id: string }) => id.startsWith('new-');
+
+/**
+ * Two people enter the same goal or card. The colleague's row comes in below one's own, which stands for both; a row above
+ * was there when one's own was added, and is another one.
+ */
+export const onceEach = <Row extends { id: string; playerId: string; minute?: string }>(
+  rows: readonly Row[],
+): Row[] =>
+  rows.filter(
+    ({ playerId, minute, ...row }, at) =>
+      isNew(row) ||
+      !rows.slice(0, at).some((own) => isNew(own) && own.playerId === playerId && own.minute === minute),
+  );
+
 /** A row that the server has keeps its number, a new one gets none, and one without a player says nothing. */
 export function buildScoreBody(score: Partial<MatchScore>) {
   const rows = <Row extends { id: string; playerId: string }>(
     all: Row[] | undefined,
     rest: (row: Row) => object,
   ) =>
-    all
-      ?.filter(({ playerId }) => playerId)
+    all &&
+    onceEach(all)
+      .filter(({ playerId }) => playerId)
       .map((row) => ({
         id: /^\d+$/.test(row.id) ? Number(row.id) : undefined,
         player: Number(row.playerId),

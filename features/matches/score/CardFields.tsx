@@ -2,6 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { AddRowButton } from '@/shell/uiKit';
 
 import type { LineupPlayer } from '../records/lineup';
+import { onceEach } from '../records/score';
 import type { CardRow } from '../records/score';
 import { CountField } from './CountField';
 import { newId, withoutRow, withRow } from './rows';
@@ -25,7 +26,7 @@ export function CardFields({ rows, onChange, lineup, label, addLabel, removeLabe
   const { t } = useTranslation();
   return (
     <>
-      {rows.map((row) => (
+      {onceEach(rows).map((row) => (
         <StatRow
           key={row.id}
           playerId={row.playerId}

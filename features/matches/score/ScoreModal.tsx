@@ -58,9 +58,6 @@ export function ScoreModal({ match, onClose }: Props) {
   const hasTeam = match !== undefined && supportsLineup(match);
   const form = useFormValues(match !== undefined, NO_SCORE, match ? () => readScore(match) : 'new', [
     FIGURES,
-    ['scorers'],
-    ['yellowCards'],
-    ['redCards'],
   ]);
   const { stored, change } = form;
   // What the list knows of the result shows all the same, but isn't saved over what nobody has read.
@@ -77,13 +74,13 @@ export function ScoreModal({ match, onClose }: Props) {
     (['scorers', 'yellowCards', 'redCards'] as const).every(
       (list) => score[list].every(({ playerId }) => playerId) || isKept(form, list),
     );
-  const save = ({ id }: Match) => {
-    const { isFirst, ...input } = score;
-    // One without a player can't be sent, and would be lost with the list.
-    const sentAsOne = score.scorers.every(({ playerId }) => playerId) ? RESULT : FIGURES;
-    const changes = isFirst ? input : changesIn(form.start, score, [sentAsOne]);
-    saving.send(saveMatchScore, { matchId: id, score: changes, isFirst });
-  };
+  const save = ({ id }: Match) =>
+    saving.send(form.upToDate(saveMatchScore), ({ start, values }) => {
+      const { isFirst, ...input } = values;
+      // One without a player can't be sent, and would be lost with the list.
+      const sentAsOne = values.scorers.every(({ playerId }) => playerId) ? RESULT : FIGURES;
+      return { matchId: id, score: isFirst ? input : changesIn(start, values, [sentAsOne]), isFirst };
+    });
   return (
     <FormModal
       form={isUnread ? { ...form, stored: { ...stored, data: true } } : form}

@@ -2,6 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { AddRowButton, FieldPair } from '@/shell/uiKit';
 
 import type { LineupPlayer } from '../records/lineup';
+import { onceEach } from '../records/score';
 import type { ScorerRow } from '../records/score';
 import { CountField } from './CountField';
 import { newId, withoutRow, withRow } from './rows';
@@ -19,7 +20,7 @@ export function ScorerFields({ rows, onChange, lineup }: Props) {
   const { t } = useTranslation();
   return (
     <>
-      {rows.map((row) => {
+      {onceEach(rows).map((row) => {
         const change = (changes: Partial<ScorerRow>) => onChange(withRow(rows, { ...row, ...changes }));
         return (
           <StatRow
