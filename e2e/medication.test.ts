@@ -53,6 +53,20 @@ test.describe('the medical staff', () => {
     await expect(sheet).toContainText('AB-');
   });
 
+  test('an open record tells of a dose that somebody else has marked', async ({ page, club, phoneOf }) => {
+    await page.clock.install({ time: club.now() });
+    await page.goto('/medical?tab=medication');
+    await stepsOn(page).press(/^Karim Mansour/);
+    const due = page.getByRole('button', { name: /^Mark the/ });
+    await expect(due).toHaveCount(1);
+    const player = await phoneOf('player');
+    await player.goto('/medical?tab=myMedication');
+    await stepsOn(player).press(/^Mark the/, 'Confirm');
+    await expect(player.getByText('Taken late')).toBeVisible();
+    await page.clock.runFor(10_000);
+    await expect(due).toHaveCount(0);
+  });
+
   test('without a player of one’s own there is no record, after one question', async ({ page, club }) => {
     await page.goto('/medical?tab=myMedication');
     await expect(page.getByText('No athlete profile')).toBeVisible();

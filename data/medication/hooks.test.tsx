@@ -3,7 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { startClub } from '@/club-server/testing';
 import { renderInApp, testInClub } from '@/data/shared/testing';
 
-import { getMedicationPlayerDetail, getMedicationPlayers } from './calls';
+import { getMedicationPlayerDetail, getMedicationPlayers, markDoseTaken } from './calls';
 import {
   useDeletePlayerMedication,
   useMarkDoseTaken,
@@ -31,9 +31,22 @@ test('a dose that was taken isn’t offered again while the record can’t be re
       .map(({ doseId }) => doseId);
   await waitFor(() => expect(open()).not.toEqual([]));
   const [first = '', ...others] = open();
+  const read = await getMedicationPlayerDetail(patient?.id ?? '', 3, 2026);
   mend = club().twist('GET *', { status: 500 });
-  act(() => result.current.mark.mutate({ doseId: first, takenTime: '08:00' }));
+  const input = { doseId: first, takenTime: '08:00', read: () => Promise.resolve(read) };
+  act(() => result.current.mark.mutate(input));
   await waitFor(() => expect(open()).toEqual(others));
+});
+
+test('a dose that a colleague has given meanwhile isn’t marked once more', async () => {
+  const read = () => getMedicationPlayerDetail('5', 3, 2026);
+  const doses = (await read()).calendar.days.flatMap(({ schedule }) => schedule);
+  const { doseId = '' } = doses.find(({ status }) => status !== 'taken') ?? {};
+  const { result } = renderInApp(() => useMarkDoseTaken());
+  await markDoseTaken(doseId, '08:00');
+  const mark = () => result.current.mutateAsync({ doseId, takenTime: '08:05', read });
+  await act(() => expect(mark()).rejects.toThrow('medication.recordedBy'));
+  expect(club().requests.filter(({ path }) => path.includes(doseId))).toHaveLength(1);
 });
 
 test('a prescription that was changed or ended isn’t shown as it was while the record can’t be read', async () => {

@@ -63,7 +63,7 @@ export function MedicationPlayerSheet({ player, onClose }: Props) {
       {subject && (
         <BloodTypeSheet
           visible={choosesBloodType}
-          playerId={subject.id}
+          player={subject}
           recorded={patient?.bloodType}
           onClose={() => chooseBloodType(false)}
         />

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { useDayNow } from '@/core/dates/useToday';
 import type { MedicationDay } from '@/data/medication/doses';
+import type { MedicationDetail } from '@/data/medication/records';
 import { DoseRows } from '@/features/medical/shared/medication/DoseRows';
 import { DOSE_LOOKS } from '@/features/medical/shared/medication/looks';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,10 +12,12 @@ import { OverlaySection, OverlayNote, TonePill } from '@/shell/uiKit';
 interface Props {
   day: MedicationDay;
   mayMark: boolean;
+  read: () => Promise<MedicationDetail>;
+  patient: string;
 }
 
 /** What is taken on a day, and what of it has been. */
-export function DaySchedule({ day: { date, summary, schedule }, mayMark }: Props) {
+export function DaySchedule({ day: { date, summary, schedule }, mayMark, ...record }: Props) {
   const { t } = useTranslation();
   // Not `useToday`: whoever gives a dose after midnight may not have put the phone away since.
   const today = useDayNow();
@@ -37,7 +40,7 @@ export function DaySchedule({ day: { date, summary, schedule }, mayMark }: Props
       </View>
       {schedule.length === 0 && <OverlayNote icon="info">{t('medical.medication.noDoses')}</OverlayNote>}
       {/* Nothing takes a mark back, so nobody has taken a dose of days to come. */}
-      <DoseRows doses={schedule} date={date} mayMark={mayMark && date <= today} />
+      <DoseRows doses={schedule} date={date} mayMark={mayMark && date <= today} {...record} />
     </>
   );
 }

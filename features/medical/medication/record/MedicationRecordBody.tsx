@@ -84,7 +84,14 @@ export function MedicationRecordBody({ record, onEdit, monthNav = false }: Props
               isOutdated={detail.isPlaceholderData}
             />
             <InSight open={below ? record.opened : null}>
-              {below && <DaySchedule day={below} mayMark={record.mayMark} />}
+              {below && (
+                <DaySchedule
+                  day={below}
+                  mayMark={record.mayMark}
+                  read={record.readAgain}
+                  patient={data.player.name}
+                />
+              )}
             </InSight>
             {day && !data.canMarkDoseTaken && (
               <OverlayNote icon="lock">{t('medical.medication.cannotMark')}</OverlayNote>

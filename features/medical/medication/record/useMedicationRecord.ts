@@ -38,6 +38,7 @@ export function useMedicationRecord(subject: Subject) {
     /** The day that was tapped. */
     opened: day,
     openDay: (opened: IsoDate) => showMonth({ month, year, day: opened }),
+    readAgain,
     /** A prescription as it is stored now, for a form. */
     readMedication: async (id: string) => recordIn((await readAgain()).medications, id),
     mayAdd,
