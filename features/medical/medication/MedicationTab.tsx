@@ -81,6 +81,8 @@ export function MedicationTab() {
       )}
       <PagedList
         list={{ rows, query: players }}
+        // A dose may take its patient out of the filter, and the next one mustn’t come under the finger.
+        cover={{ label: t('kit.updating'), changes: true }}
         loadingLabel={t('medical.medication.loadingPlayers')}
         errorTitle={t('medical.medication.playersError')}
         empty={
