@@ -4,6 +4,7 @@ import '@/i18n/testing';
 
 import {
   createRequest,
+  deleteRequest,
   generatePlan,
   getAddableApprovers,
   getApprovalSummary,
@@ -110,6 +111,8 @@ test('a request is filed, returned, changed and approved, and then it is a plan'
   ]);
   expect(await getManualPlan(id)).toMatchObject({ duration: 45, teamName: 'Football U16' });
   await updateRequestStatus(id, { status: 'Approved' });
+  // Somebody still has it open as it was.
+  await expect(deleteRequest(id)).rejects.toThrow('already been reviewed');
   const plans = await getPlans(1, {});
   expect(plans.nextPage).toBe(2);
   expect(plans.items[0]).toMatchObject({ id: `manual-${id}`, card: { team: 'Football U16' } });
