@@ -43,6 +43,8 @@ function Fields({ value, onChange, withMonth }: Props) {
     placeholder: all,
     required: false,
     value: String(value[name]),
+    // Chosen, though it has left the list since: it filters all the same.
+    storedName: '—',
     onChange: (chosen: string) => onChange({ ...value, [name]: chosen }),
   });
   const withAll = <Choice extends { id: string; name: string }>(all: string, choices: readonly Choice[]) => [
