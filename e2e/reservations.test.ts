@@ -136,6 +136,21 @@ test.describe('whoever runs a court’s day', () => {
     await hear('Reservation cancelled');
     await expect(entry).toBeHidden();
   });
+
+  test('stays at their court when a colleague’s new one comes before it', async ({ page, club, setDate }) => {
+    await page.goto('/reservations?tab=admin');
+    const court = page.getByRole('button', { name: /^Court: / });
+    await expect(court).toHaveAccessibleName(/Pitch 1/);
+    const courts = [
+      { id: 99, name: 'Archery Hall' },
+      { id: 1, name: 'Pitch 1' },
+    ];
+    club.twist('GET /stakeholders_dashboard/courts/', { status: 200, body: { courts } });
+    await setDate('2026-03-11T12:00:00');
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(court.getByText('2', { exact: true })).toBeVisible();
+    await expect(court).toHaveAccessibleName(/Pitch 1/);
+  });
 });
 
 test.describe('on a Wednesday afternoon', () => {
@@ -164,7 +179,7 @@ test.describe('on a Wednesday afternoon', () => {
 test.describe('a member', () => {
   test.use({ signedInAs: 'parent' });
 
-  test('reserves an hour and a half, and both hours are full', async ({ page }) => {
+  test('reserves an hour and a half, and both hours are full at once', async ({ page, club }) => {
     const { button, press, choose, hear } = on(page);
     await page.goto('/reservations');
     await press('Football');
@@ -173,10 +188,13 @@ test.describe('a member', () => {
     await press('Reserve Pitch 1 at 2:00 PM');
     await press('Confirm Pitch 1 at 2:00 PM');
     await choose('Duration', '1.5 hours');
+    const list = held();
+    club.twist('GET /stakeholders_dashboard/court-reservations/', { after: list.until });
     await press('Confirm reservation');
     await hear('Reserved');
     await expect(button('Pitch 1 at 2:00 PM fully booked')).toBeDisabled();
     await expect(button('Pitch 1 at 3:00 PM fully booked')).toContainText('Full');
+    list.release();
     await page.getByRole('tab', { name: 'Admin Schedule' }).click();
     await expect(page.getByText('Court operations')).toBeVisible();
     await expect(button('Add court')).toHaveCount(0);
