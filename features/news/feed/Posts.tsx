@@ -1,3 +1,5 @@
+import { useEffect, useState } from 'react';
+
 import {
   isFeatureDisabled,
   useHiddenNews,
@@ -24,7 +26,7 @@ export function Posts({ view, category, search, actions }: Props) {
   const { t } = useTranslation();
   const feed = useNewsFeed({ category, search });
   const lists = { feed, saved: useSavedNews(view === 'saved'), hidden: useHiddenNews(view === 'hidden') };
-  const { data: events } = useNewsEvents();
+  const { events, areComing } = useEventsFirst();
   // Only the list of events tells who comes, so a post that it has too is shown as it stands there.
   const invitations = new Map(events?.map((event) => [event.id, event]));
   if (isFeatureDisabled(feed.error)) {
@@ -45,7 +47,7 @@ export function Posts({ view, category, search, actions }: Props) {
   }
   return (
     <PagedList
-      list={endless(query)}
+      list={areComing ? { rows: [], query: { isLoading: true, isError: false } } : endless(query)}
       loadingLabel={t('common.loading')}
       more={{
         label: t('news.loadMore'),
@@ -60,6 +62,17 @@ export function Posts({ view, category, search, actions }: Props) {
       )}
     </PagedList>
   );
+}
+
+/** They stand above the posts and in them, and would push away what is being read. Only late ones do. */
+function useEventsFirst() {
+  const { data: events, isLoading, failureCount } = useNewsEvents();
+  const [areLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), 2000);
+    return () => clearTimeout(timer);
+  }, []);
+  return { events, areComing: isLoading && failureCount === 0 && !areLate };
 }
 
 function Nothing({ view, search }: { view: View; search: string }) {
