@@ -44,6 +44,25 @@ test('a post that was opened is still open after scrolling away and back', async
 test.describe('a manager', () => {
   test.use({ signedInAs: 'admin' });
 
+  test('who has turned the page never meets the rows before again', async ({ page }) => {
+    await page.goto('/crm-members');
+    const first = 'M-20860';
+    const row = page.getByTestId('row').first();
+    await expect(row).toContainText(first);
+    const drawn = await page.evaluateHandle(() => {
+      const texts: string[] = [];
+      new MutationObserver(() =>
+        texts.push(document.querySelector<HTMLElement>('[data-testid=row]')?.innerText ?? ''),
+      ).observe(document.body, { childList: true, subtree: true });
+      return texts;
+    });
+    await page.getByRole('button', { name: 'Next page' }).click();
+    await expect(row).toContainText('M-20840');
+    const texts = await drawn.jsonValue();
+    // They have gone for the cover, and those of the next page come from under it.
+    expect(texts.slice(texts.indexOf('')).join()).not.toContain(first);
+  });
+
   test('sees in a row what was changed before its list is read again', async ({ page, club }) => {
     const press = async (...names: (string | RegExp)[]) => {
       for (const name of names) await page.getByRole('button', { name }).last().click();

@@ -14,6 +14,8 @@ export interface ListRow {
 export interface Listing<Row> {
   rows: readonly Row[];
   query: QueryState;
+  /** What is there is being read again, and may come otherwise: the server alone knows what belongs to it. */
+  isReading?: boolean;
   /** How many the server has. */
   total?: number;
   /** What the list goes on with; absent at its end. */

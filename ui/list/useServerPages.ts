@@ -29,6 +29,7 @@ export function useServerPages<Row extends ListRow>(
   return {
     rows: items,
     total: data?.total,
+    isReading: isFetching,
     query: {
       ...query,
       data: isGone ? undefined : data,
