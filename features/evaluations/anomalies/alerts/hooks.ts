@@ -1,3 +1,4 @@
+import { whileOpen } from '@/core/server/whileOpen';
 import { usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
 import { ALERTS_KEY, COACHES_KEY } from '../../keys';
@@ -26,11 +27,13 @@ export function useAlerts(filters: AlertFilters) {
   });
 }
 
-/** Empty text while none is open. */
+/** The one that is open, with what a colleague does to it meanwhile; empty text while there is none. */
 export function useAlert(id: string) {
   return useSessionQuery({
     queryKey: [...ALERTS_KEY, 'detail', id],
     queryFn: () => getAlert(id),
+    refetchInterval: whileOpen,
+    gcTime: 0,
     enabled: id !== '',
   });
 }
