@@ -42,6 +42,13 @@ test.describe('an administrator', () => {
       await expect(top).not.toBeInViewport();
       await button(page, 'Dashboard').click();
     }
+    // So he does where an earlier link had led there.
+    for (const place of [/members/, /\/$/, /members/]) {
+      await page.goBack();
+      await expect(page).toHaveURL(place);
+    }
+    await expect(page).toHaveTitle(/^Members/);
+    await expect(top).not.toBeInViewport();
   });
 });
 

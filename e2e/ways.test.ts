@@ -27,23 +27,48 @@ test.describe('a coach', () => {
     await expect(page).toHaveTitle(/^Dashboard · /);
   });
 
-  test('never leaves the site by closing a dialog, also where a browser doesn’t say what lies below', async ({
-    page,
-  }) => {
-    await page.addInitScript(() => Object.defineProperty(window, 'navigation', { value: undefined }));
-    await page.goto('/favicon.ico');
-    await page.goto('/');
-    await button(page, 'Sports').click();
-    await expect(page).toHaveTitle(/^Sports/);
-    await page.goBack();
+  for (const tells of [true, false]) {
+    test(`leaves the site only from its first page${tells ? '' : ', also where a browser doesn’t say what lies below'}`, async ({
+      page,
+    }) => {
+      if (!tells)
+        await page.addInitScript(() => Object.defineProperty(window, 'navigation', { value: undefined }));
+      const sheet = page.getByRole('dialog');
+      const visitSports = async () => {
+        await button(page, 'Sports').click();
+        await expect(page).toHaveTitle(/^Sports/);
+        await page.goBack();
+        await expect(page).toHaveTitle(/^Dashboard/);
+      };
+      const leave = async () => {
+        await page.goBack();
+        await expect(page).toHaveURL(/ico$/);
+      };
+      await page.goto('/favicon.ico');
+      await page.goto('/');
+      await visitSports();
+      await button(page, 'Profile').click();
+      await expect(sheet).toBeVisible();
+      await page.goBack();
+      await expect(sheet).toBeHidden();
+      await expect(page).toHaveTitle(/^Dashboard/);
+      await leave();
+      // Whoever has gone back too far begins where he was.
+      await page.goForward();
+      await visitSports();
+      await leave();
+    });
+  }
+
+  test('takes back a tap whose answer is still on its way', async ({ page }) => {
+    await page.route('**/ProfileSheet-*.js', () => {});
+    await page.goto('/sports');
     await button(page, 'Profile').click();
-    const sheet = page.getByRole('dialog');
-    await expect(sheet).toBeVisible();
+    const coming = page.getByRole('progressbar', { name: 'Loading' });
+    await expect(coming).toBeVisible();
     await page.goBack();
-    await expect(sheet).toBeHidden();
-    await expect(page).toHaveTitle(/^Dashboard/);
-    await page.goBack();
-    await expect(page).toHaveURL(/ico$/);
+    await expect(coming).toBeHidden();
+    await expect(page).toHaveURL(/sports$/);
   });
 
   test('leaves with the next step, also where a dialog closed late', async ({ page }) => {

@@ -33,28 +33,24 @@ const { navigation } = window as { navigation?: { currentEntry?: Entry; entries:
 /** How many pages lie below this one. */
 const depth = (): number => navigation?.currentEntry?.index ?? history.state?.depth ?? 0;
 
-// There each page of the app holds its number.
-if (!navigation)
-  for (const [change, more] of [
-    ['pushState', 1],
-    ['replaceState', 0],
-  ] as const) {
-    const write = history[change].bind(history);
-    history[change] = (state, ...place) => write({ ...state, depth: depth() + more }, ...place);
-  }
+/** What the browser holds of the page in view: its number, and whether it lies on a copy of itself. */
+let page = history.state;
+for (const [change, more] of [
+  ['pushState', 1],
+  ['replaceState', 0],
+] as const) {
+  const write = history[change].bind(history);
+  history[change] = (state, ...place) => {
+    const copied = more ? state?.copied : history.state?.copied;
+    write({ ...state, copied, depth: depth() + more }, ...place);
+    page = history.state;
+  };
+}
 
-// The router may write while the browser only passes the floor that `makeRoom` has laid: it stays one.
-const write = history.replaceState.bind(history);
-history.replaceState = (state, ...place) =>
-  write(history.state?.floor ? { ...state, floor: true } : state, ...place);
-
-/** Going back from the first page would end the app. So a layer over it gets a second one to go back from. */
+/** Going back from the first page would end the app. So a layer over it gets a copy of that page to go back from. */
 function makeRoom(): void {
   const below = navigation ? navigation.entries()[depth() - 1]?.sameDocument : depth() > 0;
-  if (below) return;
-  const { state } = history;
-  history.replaceState({ ...state, floor: true }, '');
-  history.pushState(state, '');
+  if (!below) history.pushState({ ...history.state, copied: true }, '');
 }
 
 let home = 0;
@@ -72,14 +68,16 @@ history.go = (by) => {
 /** The browser has gone back already. Before the router follows, the layer closes and the browser returns. */
 function goBack(event: PopStateEvent): void {
   const close = layers.at(-1)?.close;
+  // Nothing of the app lies below: only who wants to leave it comes from a page to the one that it was copied from.
+  const leaves = page?.copied && depth() < page.depth;
+  page = event.state;
   if (routerSteps > 0) {
     routerSteps -= 1;
-    // Nothing of the app lies there: only who wants to leave it comes this far.
-    if (event.state?.floor) history.back();
+    if (leaves) history.back();
     else if (close) stay();
     return;
   }
-  if (!returning && !close && !event.state?.floor) return;
+  if (!returning && !close && !leaves) return;
   event.stopImmediatePropagation();
   if (returning) {
     const closeNow = returning;

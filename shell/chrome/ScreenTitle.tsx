@@ -1,6 +1,6 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 
-import { useScreenInView } from '@/core/screenInView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { announce } from '@/platform/announce';
 import { setDocumentTitle } from '@/platform/documentTitle';
@@ -14,7 +14,8 @@ let isFirst = true;
 /** Says by its title which screen has come into view. Drawn with the screen, when its words are there. */
 export function ScreenTitle({ path }: { path: Path }) {
   const { t } = useTranslation();
-  const inView = useScreenInView();
+  // At once: who goes back twice in quick succession returns to a screen that has yet to rest.
+  const inView = useIsFocused();
   const title = t(configOf(path).title);
   useEffect(() => {
     if (!inView) return;
