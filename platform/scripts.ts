@@ -3,6 +3,8 @@ export const COME_APART = false;
 
 export function loadBeforeAreas(_task: () => Promise<void>): void {}
 
+export const ahead = <T>(ask: () => T): T => ask();
+
 export async function loadScreens(_isWanted: (path: string) => boolean): Promise<void> {}
 
 /** A phone has all scripts: there is nothing to wait for. */

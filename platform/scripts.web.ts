@@ -24,14 +24,59 @@ export function loadBeforeAreas(task: () => Promise<void>): void {
   loadTexts = task;
 }
 
+let isAhead = false;
+/** Asks for scripts that nobody waits for yet. */
+export function ahead<T>(ask: () => T): T {
+  isAhead = true;
+  const asked = ask();
+  isAhead = false;
+  return asked;
+}
+
+/** What several screens share and hasn't come yet: the modules that are there may need it. */
+const missing = new Set<string>();
+async function loadShared(script: string): Promise<void> {
+  missing.add(script);
+  // Should they fail, the screen that needs them sees to it.
+  await (script === 'texts' ? ahead(loadTexts) : load(script));
+  missing.delete(script);
+}
+
 // The web build names all that a screen needs: see scripts/splitScripts.js. The screen's own script comes last: as soon
 // as it is there, somebody may draw the screen.
 bundler.__loadBundleAsync = async (path) => {
+  const isWaitedFor = !isAhead;
   const needs = [path].flat();
   const own = needs.pop() ?? '';
-  await Promise.all(needs.map((need) => (need === 'texts' ? loadTexts() : load(need))));
-  await load(own);
+  try {
+    await Promise.all(needs.map(loadShared));
+    await load(own);
+  } catch (failure) {
+    // Without a connection there is no telling.
+    if (isWaitedFor) loadNewBuild().catch(() => {});
+    throw failure;
+  }
 };
+
+const buildOf = (page = '') => /entry-\w+/.exec(page)?.[0];
+const build = buildOf(document.getElementById('files')?.innerHTML);
+let left: string | undefined;
+let hasAsked = false;
+
+/** The scripts of a build are gone once another takes its place. Then the page is loaded anew, with its address. */
+async function loadNewBuild(): Promise<void> {
+  const page = await fetch(window.location.href, { cache: 'no-cache' });
+  const next = buildOf(await page.text());
+  // Each is left only once: a host may go on sending its page.
+  left ??= sessionStorage.getItem('left-builds') ?? '';
+  if (!build || !next || next === build || left.includes(build)) return;
+  // For what isn't saved yet the browser asks, once. After a "no" this waits until it is.
+  const isSaved = window.dispatchEvent(new Event('beforeunload', { cancelable: true }));
+  if (!isSaved && hasAsked) return;
+  hasAsked = true;
+  sessionStorage.setItem('left-builds', left + build);
+  window.location.reload();
+}
 
 /** Those on their way, and `null` for those that are there. */
 const scripts = new Map<string, Promise<void> | null>();
@@ -62,16 +107,29 @@ const pathOf = (screen: string) =>
 /** What has come after the start, and may not have run. */
 const modules: number[] = [];
 if (COME_APART) {
+  const come = new Set([document.currentScript]);
   bundler.__d = (module, id, needs) => {
+    come.add(document.currentScript);
     modules.push(id);
     define(module, id, needs);
   };
+  // Many hosts send a page in place of a script that they don't have. To the bundler it would have come.
+  document.addEventListener(
+    'load',
+    (event) => {
+      if (!(event.target instanceof HTMLScriptElement) || come.has(event.target)) return;
+      event.stopPropagation();
+      event.target.dispatchEvent(new Event('error'));
+    },
+    true,
+  );
 }
 
 /** Modules run when they are first used, so a tap would wait for all that its answer is made of. */
 async function runAhead(): Promise<void> {
   while (modules.length > 0) {
     await new Promise((idle) => whenIdle(idle));
+    if (missing.size > 0) return;
     const end = performance.now() + 5;
     while (modules.length > 0 && performance.now() < end) run(modules.pop() ?? 0);
   }
@@ -81,7 +139,7 @@ async function runAhead(): Promise<void> {
 export async function loadScreens(isWanted: (path: string) => boolean): Promise<void> {
   for (const screen of screens.keys()) {
     if (!isWanted(pathOf(screen))) continue;
-    await scriptOf(screen);
+    await ahead(() => scriptOf(screen));
     await runAhead();
   }
 }
@@ -92,8 +150,7 @@ export function scriptAt(path: string): Promise<void> | null {
   return screen ? scriptOf(screen) : null;
 }
 
-/** Waits for the script of the screen at that path. */
+/** Waits for the script of the screen at that path. React may go on where it waited: then a second try is under way. */
 export function useScreenScript(path: string): void {
-  const script = scriptAt(path);
-  if (script) use(script);
+  for (let script = scriptAt(path); script; script = scriptAt(path)) use(script);
 }

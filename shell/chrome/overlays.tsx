@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { lazy, useState } from 'react';
 
+import { ahead } from '@/platform/scripts';
+
 const PAUSE = 1500;
 
 /**
@@ -9,20 +11,20 @@ const PAUSE = 1500;
  */
 function apart<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: ComponentType<Props> | undefined;
-  const untilItWorks = async (): Promise<{ default: ComponentType<Props> }> => {
+  const untilItWorks = async (ask = load): Promise<{ default: ComponentType<Props> }> => {
     try {
-      return { default: (loaded = await load()) };
+      return { default: (loaded = await ask()) };
     } catch {
       await new Promise((resolve) => setTimeout(resolve, PAUSE));
-      return untilItWorks();
+      return untilItWorks(ask);
     }
   };
-  const Coming = lazy(untilItWorks);
+  const Coming = lazy(() => untilItWorks());
   function Overlay(props: Props) {
     const [Drawn] = useState<ComponentType<Props>>(() => loaded ?? Coming);
     return <Drawn {...props} />;
   }
-  return [Overlay, untilItWorks] as const;
+  return [Overlay, () => untilItWorks(() => ahead(load))] as const;
 }
 
 export const [ProfileSheet, loadProfile] = apart(
