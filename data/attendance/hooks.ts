@@ -66,11 +66,18 @@ export function useAttendanceSheet(filter: AttendanceSheetFilter, enabled: boole
   });
 }
 
-export function useTeamPlayersAttendance(teamId: string, filter: AttendanceFilter, enabled: boolean) {
+export function useTeamPlayersAttendance(
+  teamId: string,
+  filter: AttendanceFilter,
+  enabled: boolean,
+  isLinked: boolean,
+) {
   return useSessionQuery({
     queryKey: [...TEAM_MARKS_KEY, teamId, filter],
     queryFn: () => getPlayersAttendance(teamId, filter),
     enabled,
+    // The session of a link may be newer than a list that was read a moment ago.
+    refetchOnMount: !isLinked || 'always',
   });
 }
 

@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react';
+
 import { useQuickWrite } from '@/data/shared/quickWrites';
 
 import { ATTENDANCE_QUERY_KEY, SHEETS_KEY, TEAM_MARKS_KEY } from './keys';
@@ -26,3 +28,30 @@ export const useMarking = <Variables extends Marking>(write: (variables: Variabl
     },
     queryKey: ATTENDANCE_QUERY_KEY,
   });
+
+/** For so many milliseconds nobody has seen a mark that a colleague has just given. */
+const UNSEEN = 400;
+
+/**
+ * What a tap makes of a mark: it goes on from the one that its user has seen, or given. Else a finger that was on its way
+ * to give the same as a colleague would take it back.
+ */
+export function useNextMark<Sent extends string>(
+  recordId: string | undefined,
+  status: string,
+  next: (status: string) => Sent,
+): () => Sent {
+  const known = useRef({ recordId, status });
+  useEffect(() => {
+    const know = () => void (known.current = { recordId, status });
+    const isOthers = known.current.recordId === recordId && known.current.status !== status;
+    if (!isOthers) return know();
+    const timer = setTimeout(know, UNSEEN);
+    return () => clearTimeout(timer);
+  }, [recordId, status]);
+  return () => {
+    const sent = next(known.current.status);
+    known.current = { recordId, status: markOf(sent) };
+    return sent;
+  };
+}

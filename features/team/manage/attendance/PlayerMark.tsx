@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Pressable } from 'react-native';
 
+import { useNextMark } from '@/data/attendance/marking';
 import type { TeamAttendancePlayer, TeamAttendanceRecord } from '@/data/attendance/records/teamMarks';
 import { PlayerName } from '@/features/athletes/shared/people/PlayerName';
 import { nameOf } from '@/features/athletes/shared/people/useNamesakes';
@@ -16,7 +17,7 @@ interface Props {
   record: TeamAttendanceRecord;
   lock: Lock | undefined;
   /** Without it the mark is only shown. */
-  onMark: ((record: TeamAttendanceRecord) => void) | undefined;
+  onMark: ((recordId: string, status: 'ATTENDED' | 'ABSENT') => void) | undefined;
   onPhoto: (player: TeamAttendancePlayer) => void;
 }
 
@@ -25,6 +26,9 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
   const { name, imageUrl } = player;
   const heardName = nameOf(player);
   const present = record.status === 'P';
+  const nextMark = useNextMark(record.recordId, record.status, (from) =>
+    from === 'P' ? 'ABSENT' : 'ATTENDED',
+  );
   const ink = present ? colors.greenDeep : colors.muted;
   return (
     <Card about={heardName} padding={0} style={[styles.card, present && styles.present]}>
@@ -33,7 +37,7 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
       </PhotoButton>
       <PlayerName player={player} weight="extrabold" />
       <Pressable
-        onPress={() => onMark?.(record)}
+        onPress={() => onMark?.(record.recordId, nextMark())}
         disabled={!onMark}
         accessibilityRole="checkbox"
         accessibilityLabel={t(actionOf(lock, present), { name: heardName })}

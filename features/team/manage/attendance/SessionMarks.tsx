@@ -5,7 +5,8 @@ import { useCanAccessFeature } from '@/core/access/hooks';
 import { mayPass } from '@/core/server/api';
 import type { AttendanceUnit } from '@/data/attendance/calls';
 import { useUpdatePlayerAttendance } from '@/data/attendance/hooks';
-import type { TeamAttendancePlayer, TeamAttendanceRecord } from '@/data/attendance/records/teamMarks';
+import type { TeamAttendancePlayer } from '@/data/attendance/records/teamMarks';
+import { useSteady } from '@/data/shared/useSteady';
 import { useNamesakes } from '@/features/athletes/shared/people/useNamesakes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, EmptyState, failureMessage, PhotoViewer, tellOnce, useMatches } from '@/shell/uiKit';
@@ -24,13 +25,20 @@ interface Props {
   search: string;
 }
 
+/** Whoever is out of the team has no record that a tap could change. */
+const leaves = (player: TeamAttendancePlayer): TeamAttendancePlayer => ({
+  ...player,
+  records: player.records.map((record) => ({ ...record, recordId: '' })),
+});
+
 export function SessionMarks({ teamId, players, sessionKey, attendType, lock, search }: Props) {
   const { t } = useTranslation();
   const mayMark = useCanAccessFeature('sports.addAttendance');
   const { mutateAsync: write, isLatest } = useUpdatePlayerAttendance();
   const [photo, showPhoto] = useState<TeamAttendancePlayer>();
 
-  const invited = useNamesakes(teamId, players).flatMap((player) => {
+  const squad = useSteady(sessionKey, players, ({ id }) => id, leaves);
+  const invited = useNamesakes(teamId, squad).flatMap((player) => {
     const record = player.records.find(({ key }) => key === sessionKey);
     return record ? [{ player, record }] : [];
   });
@@ -44,8 +52,8 @@ export function SessionMarks({ teamId, players, sessionKey, attendType, lock, se
       tellOnce(t('sports.teamDetail.attendanceError'), failureMessage(failure, t), again);
     });
   };
-  const mark = ({ recordId, status }: TeamAttendanceRecord) => {
-    if (recordId) return send(recordId, status === 'P' ? 'ABSENT' : 'ATTENDED');
+  const mark = (recordId: string, status: 'ATTENDED' | 'ABSENT') => {
+    if (recordId) return send(recordId, status);
     Alert.alert(t('sports.teamDetail.noRecordTitle'), t('sports.teamDetail.noRecordMsg'));
   };
   return (

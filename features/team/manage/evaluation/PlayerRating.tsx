@@ -15,8 +15,13 @@ import { isLow, isRatedAnew, isUnsaved, ratingOf } from './useScoring';
 import type { Draft, ScoringActions } from './useScoring';
 import type { Microphone } from './VoiceNoteRecorder';
 
+export interface RatedPlayer extends PlayerKpiScore, Namesake {
+  /** A colleague has taken the player out of the team. */
+  hasLeft?: boolean;
+}
+
 interface Props {
-  player: PlayerKpiScore & Namesake;
+  player: RatedPlayer;
   color: string | undefined;
   draft: Draft;
   saving: boolean;
@@ -37,7 +42,7 @@ export const PlayerRating = memo(function PlayerRating({
   actions,
 }: Props) {
   const { t } = useTranslation();
-  const { name, imageUrl } = player;
+  const { name, imageUrl, hasLeft } = player;
   const score = ratingOf(player, draft);
 
   const lastAt = useRef(0);
@@ -78,11 +83,19 @@ export const PlayerRating = memo(function PlayerRating({
     <Card padding={12} style={styles.card}>
       <View style={styles.head}>
         <Avatar name={name} uri={imageUrl} color={color} />
-        <PlayerName player={player} weight="extrabold" />
+        <PlayerName
+          player={hasLeft ? { name, detail: t('sports.teamDetail.hasLeft') } : player}
+          weight="extrabold"
+        />
         {saving && <ActivityIndicator size="small" color={colors.brandInk} />}
       </View>
       <InSight open={isRatedAnew(player, draft)} style={styles.rating}>
-        <StarRow name={nameOf(player)} score={score} disabled={microphone === 'here'} onRate={rate} />
+        <StarRow
+          name={nameOf(player)}
+          score={score}
+          disabled={hasLeft || microphone === 'here'}
+          onRate={rate}
+        />
         {isLow(score) && (
           <LowScoreBox
             playerName={nameOf(player)}

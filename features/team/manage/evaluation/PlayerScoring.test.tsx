@@ -117,3 +117,22 @@ test('one note is spoken at a time, and neither a search nor a colleague takes i
   await screen.findByText('SAVED');
   expect(sent().at(-1)?.[0]).toBe('2');
 });
+
+test('who leaves the team or joins it moves nobody’s stars, and who has left isn’t rated any more', async () => {
+  render(<PlayerScoring teamId="3" kpiId="1" metricId="3" />, { wrapper: InApp });
+  fireEvent.changeText(await screen.findByLabelText('Search players'), 'am');
+  const stars = () => screen.getAllByRole('button', { name: /^Rate .* 5$/ });
+  const names = () => stars().map(({ props }) => props.accessibilityLabel);
+  const before = names();
+  await act(async () => {
+    queryClient.setQueryData<PlayerKpiScore[]>(scoresQuery('3', '1', '3').queryKey, (players = []) => {
+      const [first, ...others] = players.filter(({ name }) => /am/i.test(name));
+      return first && [{ ...first, id: 'new', name: 'Adam Amin' }, ...others];
+    });
+  });
+  expect(names()).toEqual([...before, 'Rate Adam Amin 5']);
+  expect(stars().map(({ props }) => props.accessibilityState.disabled)).toEqual([
+    true,
+    ...before.map(() => false),
+  ]);
+});

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { usePlayerKpiMetrics } from '@/data/scores/hooks';
 import type { PlayerKpiScore } from '@/data/scores/records';
+import { useSteady } from '@/data/shared/useSteady';
 import { useNamesakes } from '@/features/athletes/shared/people/useNamesakes';
 import { AVATAR_PALETTE } from '@/features/team/shared/avatarPalette';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,6 +10,7 @@ import { BrandLoader, EmptyState, FieldLabel, QueryBoundary, SearchBar, useMatch
 
 import { GrowingList } from '../GrowingList';
 import { PlayerRating } from './PlayerRating';
+import type { RatedPlayer } from './PlayerRating';
 import { useScoring } from './useScoring';
 import { useUnsavedScores } from './useUnsavedScores';
 
@@ -18,13 +20,16 @@ interface Props {
   metricId: string;
 }
 
+const leaves = (player: RatedPlayer): RatedPlayer => ({ ...player, hasLeft: true });
+
 export function PlayerScoring(metric: Props) {
   const { t } = useTranslation();
   const { teamId, kpiId, metricId } = metric;
   const players = usePlayerKpiMetrics(teamId, kpiId, metricId);
   const scoring = useScoring(metric);
   const { draftOf, isSaving, microphoneOf, actions } = scoring;
-  const named = useNamesakes(teamId, players.data ?? []);
+  const squad = useSteady(metricId, players.data ?? [], ({ id }) => id, leaves);
+  const named = useNamesakes(teamId, squad);
   useUnsavedScores(named, scoring);
   const [search, setSearch] = useState('');
   const found = useMatches(named, search, ({ name }) => name);
