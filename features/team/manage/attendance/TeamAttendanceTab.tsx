@@ -6,11 +6,12 @@ import type { IsoDate } from '@/core/dates/dateValues';
 import { monthOf } from '@/core/dates/months';
 import { useDayNow, useWorkday } from '@/core/dates/useToday';
 import { useTeamPlayersAttendance } from '@/data/attendance/hooks';
+import type { TeamAttendanceSession } from '@/data/attendance/records/teamMarks';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import {
   BrandLoader,
   EmptyState,
-  ErrorState,
   FieldLabel,
   MonthFields,
   QueryBoundary,
@@ -39,20 +40,28 @@ export function TeamAttendanceTab({
   const view = last.today === today ? last : openAt(today, today);
   const { month, day, time, chosen } = view;
   const [search, setSearch] = useState('');
-  const attendance = useTeamPlayersAttendance(teamId, { sportId, ...month }, Boolean(teamId && sportId));
-  const sessions = attendance.data?.sessions ?? [];
+  const attendance = useTeamPlayersAttendance(
+    teamId,
+    { sportId, ...month },
+    Boolean(teamId && sportId),
+    !!initialTime,
+  );
+  const known = attendance.data?.sessions ?? [];
 
-  const session = sessions.find(({ key }) => key === chosen) ?? openingSession(sessions, day, time);
-  const choose = (key: string) => setView({ ...view, chosen: key });
+  const opening = openingSession(known, day, time);
+  const isElsewhere = !chosen && opening?.date !== day;
   // A session of the day may have been planned since its month was read: until that is known no other is marked.
-  const mayBeNew = attendance.isFetching && monthOf(day).month === month.month;
-  const isOld = mayBeNew && session?.key !== chosen && session?.date !== day;
-  // A colleague has deleted it. The next tap was meant for no other.
-  const isGone = chosen !== '' && session?.key !== chosen;
+  const isOld = isElsewhere && attendance.isFetching && monthOf(day).month === month.month;
+  const linked = { key: '', label: longDate(day), date: day, start: time, end: '' };
+  const session = chosen ?? (isElsewhere && time ? linked : opening);
+  const there = known.find(({ key }) => key === session?.key);
   // Kept from now on: a session that is added before it must not take its place under the finger.
-  if (session && session.key !== chosen && !isOld && !isGone) choose(session.key);
+  const choose = (next?: TeamAttendanceSession) => setView({ ...view, chosen: next });
+  if (there && !chosen && !isOld) choose(there);
+  // One that a colleague has deleted, maybe before its link was followed, stays: the next tap was meant for no other.
+  const sessions = session && !there ? [...known, session].sort(byStart) : known;
 
-  const lock = session && lockOf(session.date, month, today, now);
+  const lock = there && lockOf(there.date, month, today, now);
   return (
     <>
       <MonthFields
@@ -67,13 +76,7 @@ export function TeamAttendanceTab({
         skeleton={<BrandLoader size={42} />}
         errorTitle={t('sports.teamDetail.sessionsLoadError')}
         empty={
-          isGone ? (
-            <ErrorState compact error={null} title={t('failures.gone')} hint="" onRetry={() => choose('')} />
-          ) : (
-            !session && (
-              <EmptyState compact icon="event_busy" title={t('sports.teamDetail.noSessionsMonth')} />
-            )
-          )
+          !session && <EmptyState compact icon="event_busy" title={t('sports.teamDetail.noSessionsMonth')} />
         }
       >
         <View style={styles.session}>
@@ -83,7 +86,7 @@ export function TeamAttendanceTab({
           <StepperSelect
             options={sessions}
             value={session?.key ?? ''}
-            onChange={choose}
+            onChange={(key) => choose(sessions.find((one) => one.key === key))}
             noun={t('sports.teamDetail.session')}
           />
         </View>
@@ -93,14 +96,18 @@ export function TeamAttendanceTab({
           onChangeText={setSearch}
           placeholder={t('sports.teamDetail.searchPlayers')}
         />
-        <SessionMarks
-          teamId={teamId}
-          players={attendance.data?.players ?? []}
-          sessionKey={session?.key ?? ''}
-          attendType={attendType}
-          lock={lock}
-          search={search}
-        />
+        {there ? (
+          <SessionMarks
+            teamId={teamId}
+            players={attendance.data?.players ?? []}
+            sessionKey={there.key}
+            attendType={attendType}
+            lock={lock}
+            search={search}
+          />
+        ) : (
+          <EmptyState compact icon="event_busy" title={t('failures.gone')} />
+        )}
       </QueryBoundary>
     </>
   );
@@ -108,7 +115,10 @@ export function TeamAttendanceTab({
 
 function openAt(asked: string, today: IsoDate, time = '') {
   const day = parseIsoDate(asked) ? asked : today;
-  return { today, day, time, month: monthOf(day), chosen: '' };
+  return { today, day, time, month: monthOf(day), chosen: undefined as TeamAttendanceSession | undefined };
 }
+
+const byStart = (a: TeamAttendanceSession, b: TeamAttendanceSession) =>
+  (a.date + a.start).localeCompare(b.date + b.start);
 
 const styles = StyleSheet.create({ session: { gap: 7 } });
