@@ -33,7 +33,7 @@ export function CoachesModal({ visible, at, onClose }: Props) {
     <FormModal
       form={form}
       saving={saving}
-      onSubmit={() => saving.send(setCompetitionCoaches, ids)}
+      onSubmit={() => saving.send(form.upToDate(setCompetitionCoaches), ({ values }) => values.ids)}
       icon="sports"
       eyebrow={t('competitions.coaches.title')}
       title={t('competitions.coaches.assign')}
