@@ -20,11 +20,13 @@ export function Trends() {
   const { t } = useTranslation();
   const year = useToday().slice(0, 4);
   const trends = useMedicalTrends(year);
-  // Some clubs count the months in another place.
-  const analytics = useMedicalAnalytics(year, !trends.isLoading && !hasAny(trends.data?.byMonth));
+  // Some clubs count the months in another place. Asked one after the other, a year without injuries would move the
+  // players below twice.
+  const analytics = useMedicalAnalytics(year);
   const months = hasAny(trends.data?.byMonth) ? trends.data?.byMonth : analytics.data;
-  const isComing = trends.isLoading || analytics.isLoading;
-  const top = trends.isLoading ? COMING : (trends.data?.topInjuries ?? []);
+  const isComing = trends.isLoading || (!hasAny(months) && analytics.isLoading);
+  const found = trends.data?.topInjuries ?? [];
+  const top = isComing && !found.length ? COMING : found;
   return (
     <>
       {trends.isLoadingError && <FailureLine error={trends.error} onRetry={trends.refetch} />}

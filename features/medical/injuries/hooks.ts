@@ -56,11 +56,10 @@ export function useMedicalTrends(year: string) {
   });
 }
 
-export function useMedicalAnalytics(year: string, enabled: boolean) {
+export function useMedicalAnalytics(year: string) {
   return useSessionQuery({
     queryKey: [...MEDICAL_KEY, 'analytics', year],
     queryFn: () => getMedicalAnalytics(year),
-    enabled,
   });
 }
 
