@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, languages, test } from './journey';
+import { expect, held, languages, pressAtLeisure, test } from './journey';
 
 // This team, Football U18, trains on Mondays, Thursdays and Saturdays.
 const TEAM = 3;
@@ -53,7 +53,9 @@ test.describe('a coach', () => {
 
     club.twist('PATCH *', { status: 500, times: 1 });
     await mark.click();
-    await page.getByRole('dialog', { name: 'Couldn’t update' }).getByText('Cancel').click();
+    const notice = page.getByRole('dialog', { name: 'Couldn’t update' });
+    await expect(notice).toBeVisible();
+    await pressAtLeisure(notice.getByText('Cancel'));
     await expect(mark).toHaveAccessibleName(/Present$/);
 
     const files: string[] = [];

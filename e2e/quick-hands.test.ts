@@ -175,6 +175,56 @@ test('letting go of a held row chooses nothing from the menu that opens under th
   await expect(choice).toBeHidden();
 });
 
+test('Enter goes one step of a form, pressed three times or held down', async ({ page, club }) => {
+  await page.goto('/workflows');
+  await page.getByRole('tab', { name: 'Builder', exact: true }).click();
+  await page.getByPlaceholder('Search workflows…').fill('Joint training');
+  await press(page, /^Actions for Joint training/, 'Edit');
+  await expect(page.getByLabel('Request title')).toHaveValue('Joint training');
+  const next = page.getByRole('button', { name: 'Next', exact: true });
+  await next.focus();
+  for (let time = 0; time < 3; time += 1) await page.keyboard.press('Enter');
+  await expect(page.getByText('Approval Type')).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(next).toBeFocused();
+  for (let time = 0; time < 30; time += 1) {
+    await page.keyboard.down('Enter');
+    await page.waitForTimeout(33);
+  }
+  await page.keyboard.up('Enter');
+  await expect(page.getByRole('button', { name: 'Save workflow' })).toBeEnabled();
+  expect(club.requests.filter(({ method }) => method === 'PUT')).toEqual([]);
+});
+
+test.describe('a player', () => {
+  test.use({ signedInAs: 'player' });
+
+  test('takes no dose by a double tap on an iPhone, which counts each tap as the first', async ({ page }) => {
+    await page.goto('/medical');
+    const dose = page.getByRole('button', { name: 'Mark the 08:00 dose of Vitamin D as taken' });
+    await dose.scrollIntoViewIfNeeded();
+    const { x = 0, y = 0 } = (await dose.boundingBox()) ?? {};
+    const tap = (button: Locator, at: number) =>
+      button.evaluate(
+        (target, [clientX, clientY, value]) => {
+          const place = { clientX, clientY, detail: 1, bubbles: true, cancelable: true };
+          const finger = new PointerEvent('pointerdown', { ...place, pointerType: 'touch' });
+          Object.defineProperty(finger, 'timeStamp', { value });
+          target.dispatchEvent(finger);
+          target.dispatchEvent(new PointerEvent('pointerup', place));
+          target.dispatchEvent(new MouseEvent('click', place));
+        },
+        [x + 30, y + 40, at] as const,
+      );
+    // The question comes to where the button was.
+    const confirm = page.getByRole('button', { name: 'Confirm', exact: true });
+    await tap(dose, 50_000);
+    await tap(confirm, 50_200);
+    await pressAtLeisure(confirm);
+    await expect(page.getByText('Taken late')).toBeVisible();
+  });
+});
+
 test.describe('a coach', () => {
   test.use({ signedInAs: 'coach' });
 

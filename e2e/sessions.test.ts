@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, test } from './journey';
+import { expect, held, pressAtLeisure, test } from './journey';
 
 test.use({ signedInAs: 'coach' });
 
@@ -72,7 +72,7 @@ test('sessions are planned, players marked, and all of it goes with the session'
   await expect(player('Ali Zaki')).toBeChecked();
   refusal.release();
   await expect(page.getByText('The list is closed.')).toBeVisible();
-  await press('OK');
+  await pressAtLeisure(button('OK'));
   await expect(player('Ali Zaki')).not.toBeChecked();
   reopen();
 

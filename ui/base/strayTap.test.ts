@@ -27,6 +27,7 @@ test.each([
 });
 
 test('a double tap goes one step of a form and never sends it, however long the phone draws', () => {
+  jest.useFakeTimers();
   const finish = jest.fn();
   const { result } = renderHook(() => useSteps(true, 2, finish));
   const next = (timestamp: number) => act(() => void (tap(300, 700, timestamp) || result.current.onSubmit()));
@@ -34,6 +35,7 @@ test('a double tap goes one step of a form and never sends it, however long the 
   next(50_200);
   expect(result.current.step).toBe(1);
   expect(finish).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(500);
   next(50_700);
   expect(finish).toHaveBeenCalledTimes(1);
 });
