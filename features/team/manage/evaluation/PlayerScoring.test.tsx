@@ -127,7 +127,9 @@ test('who leaves the team or joins it moves nobody’s stars, and who has left i
   await act(async () => {
     queryClient.setQueryData<PlayerKpiScore[]>(scoresQuery('3', '1', '3').queryKey, (players = []) => {
       const [first, ...others] = players.filter(({ name }) => /am/i.test(name));
-      return first && [{ ...first, id: 'new', name: 'Adam Amin' }, ...others];
+      // Some clubs give a rating its id only when it is first given.
+      const rated = others.map((player) => ({ ...player, id: `rated ${player.id}` }));
+      return first && [{ ...first, playerId: 'new', name: 'Adam Amin' }, ...rated];
     });
   });
   expect(names()).toEqual([...before, 'Rate Adam Amin 5']);

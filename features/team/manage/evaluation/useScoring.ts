@@ -52,7 +52,7 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
   /** Whose voice note is being spoken. */
   const [recorded, setRecorded] = useState<string | null>(null);
 
-  const keyOf = ({ id }: PlayerKpiScore) => `${metricId} ${id}`;
+  const keyOf = (player: PlayerKpiScore) => `${metricId} ${ratedIn(player)}`;
   const change = (player: PlayerKpiScore, changesOf: (draft: Draft) => Partial<Draft>) => {
     const key = keyOf(player);
     setDrafts((all) => {
