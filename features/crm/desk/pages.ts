@@ -59,7 +59,7 @@ export const recordAt = (source: Pick<Source<unknown>, 'path'>, id: string): str
 
 /** One record, as it is stored now. It is written back where it was asked for, whatever the answer calls it. */
 export async function getCrmRecord<Row extends RowId>(source: Source<Row>, id: string): Promise<Row> {
-  return { ...source.toRow(unwrap(await apiClient(recordAt(source, id))), 0), id };
+  return { ...source.toRow(unwrap(await apiClient(recordAt(source, id))), 0), id, noId: undefined };
 }
 
 type Method = 'POST' | 'PATCH' | 'DELETE';

@@ -11,11 +11,13 @@ import { CRM_SUPPORT } from './records';
 import { SupportDesk } from './SupportDesk';
 
 jest.mock('expo-router', () => ({ useIsFocused: () => true, useNavigation: () => ({}) }));
-testInClub(startClub);
+const { club } = testInClub(startClub);
 beforeEach(() => currentSession().refreshUser());
 
 test('an open ticket that a colleague has resolved isn’t offered to be resolved, though it has left its list', async () => {
   const [{ id, subject } = { id: '', subject: '' }] = await getCrmList(CRM_SUPPORT, { status: 'open' });
+  // Who asks for one ticket knows its id, which not every club repeats.
+  club().twist(`GET ${CRM_SUPPORT.path}${id}/`, { fields: { id: null } });
   render(<SupportDesk />, { wrapper: InApp });
   const press = async (name: string | RegExp) => {
     const [first] = await screen.findAllByRole('button', { name });
@@ -29,4 +31,5 @@ test('an open ticket that a colleague has resolved isn’t offered to be resolve
     await queryClient.refetchQueries({ type: 'active' });
   });
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Resolve' })).toBeNull());
+  expect(screen.getByRole('button', { name: 'Edit' })).toBeTruthy();
 });

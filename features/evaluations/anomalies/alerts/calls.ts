@@ -35,8 +35,10 @@ export async function getAlerts(
   };
 }
 
+/** It is the one that was asked for, whatever the answer calls it. */
 export async function getAlert(id: string): Promise<AnomalyAlertDetail> {
-  return toAlertDetail(await apiClient(path`/stakeholders_dashboard/anomaly-alerts/${id}/`));
+  const answer = await apiClient(path`/stakeholders_dashboard/anomaly-alerts/${id}/`);
+  return { ...toAlertDetail(answer), id, noId: undefined };
 }
 
 export async function updateAlertStatus(id: string, status: AlertStatus): Promise<void> {
