@@ -1,6 +1,6 @@
-import { whileOpen } from '@/core/server/whileOpen';
 import { usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
+import { useOpenRecord } from '@/data/shared/useOpenRecord';
 import { ALERTS_KEY, COACHES_KEY } from '../../keys';
 
 import type { AlertStatus } from '../values';
@@ -27,16 +27,8 @@ export function useAlerts(filters: AlertFilters) {
   });
 }
 
-/** The one that is open, with what a colleague does to it meanwhile; empty text while there is none. */
-export function useAlert(id: string) {
-  return useSessionQuery({
-    queryKey: [...ALERTS_KEY, 'detail', id],
-    queryFn: () => getAlert(id),
-    refetchInterval: whileOpen,
-    gcTime: 0,
-    enabled: id !== '',
-  });
-}
+/** Empty text while none is open. */
+export const useAlert = (id: string) => useOpenRecord(LISTS, id, getAlert);
 
 interface StatusChange {
   id: string;
