@@ -3,6 +3,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { ApiError } from '@/core/server/api';
+import { asChange } from '@/core/server/changes';
+import { userChanged } from '@/core/session/userChange';
 
 import { useFormValues } from './useFormValues';
 import type { MergedAsOne } from './useFormValues';
@@ -98,6 +100,21 @@ test('what the club takes as a whole has what a colleague has changed right befo
   const mutateAsync = jest.fn();
   await result.current.upToDate({ mutateAsync }).mutateAsync(({ start, values }) => [start, values]);
   expect(mutateAsync).toHaveBeenCalledWith([{ rights: [1, 3] }, { rights: [1, 4, 3] }]);
+});
+
+test('what waits for another change isn’t sent by the next user', async () => {
+  const { result } = renderHook(() => useFormValues<Fields>(true, {}, async () => ({ rights: [1] })), {
+    wrapper,
+  });
+  await waitFor(() => expect(result.current.values).toEqual({ rights: [1] }));
+  let answer = () => {};
+  void asChange(new Promise<void>((resolve) => (answer = resolve)));
+  const mutateAsync = jest.fn();
+  const sent = result.current.upToDate({ mutateAsync }).mutateAsync(({ values }) => values);
+  userChanged();
+  answer();
+  await expect(sent).rejects.toThrow('Somebody else');
+  expect(mutateAsync).not.toHaveBeenCalled();
 });
 
 test.each([
