@@ -98,11 +98,13 @@ test('what the club takes as a whole has what a colleague has changed right befo
   await waitFor(() => expect(result.current.values).toEqual({ rights: [1, 2] }));
   act(() => result.current.change({ rights: [1, 2, 4] }));
   const mutateAsync = jest.fn();
-  await result.current.upToDate({ mutateAsync }).mutateAsync(({ start, values }) => [start, values]);
+  await act(() =>
+    result.current.upToDate({ mutateAsync }).mutateAsync(({ start, values }) => [start, values]),
+  );
   expect(mutateAsync).toHaveBeenCalledWith([{ rights: [1, 3] }, { rights: [1, 4, 3] }]);
 });
 
-test('what waits for another change isn’t sent by the next user', async () => {
+test('what waits for another change is a write already, and isn’t sent by the next user', async () => {
   const { result } = renderHook(() => useFormValues<Fields>(true, {}, async () => ({ rights: [1] })), {
     wrapper,
   });
@@ -110,10 +112,13 @@ test('what waits for another change isn’t sent by the next user', async () => 
   let answer = () => {};
   void asChange(new Promise<void>((resolve) => (answer = resolve)));
   const mutateAsync = jest.fn();
-  const sent = result.current.upToDate({ mutateAsync }).mutateAsync(({ values }) => values);
-  userChanged();
-  answer();
-  await expect(sent).rejects.toThrow('Somebody else');
+  await act(async () => {
+    const sent = result.current.upToDate({ mutateAsync }).mutateAsync(({ values }) => values);
+    expect(client.isMutating()).toBe(1);
+    userChanged();
+    answer();
+    await expect(sent).rejects.toThrow('Somebody else');
+  });
   expect(mutateAsync).not.toHaveBeenCalled();
 });
 
