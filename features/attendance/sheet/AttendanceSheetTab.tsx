@@ -55,12 +55,7 @@ function Sheet({ choice, asked, head }: SheetProps) {
   const listed = useNamesakes(choice.filter.teamId, squad);
   const players = useMatches(listed, search, ({ name }) => name);
   const found = players.length > 0;
-  const steady = useSteady(
-    shown,
-    sheet.data?.days ?? [],
-    ({ iso }) => iso,
-    (day) => day,
-  );
+  const steady = useSteady(shown, sheet.data?.days ?? [], ({ iso }) => iso);
   const days = found ? [...steady].sort((a, b) => a.iso.localeCompare(b.iso)) : [];
   const focused = asked ? days.find(({ iso }) => iso.startsWith(asked))?.iso : undefined;
   const sideways = useSideways(shown, days, focused ?? today);
