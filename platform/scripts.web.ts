@@ -113,11 +113,13 @@ if (COME_APART) {
     modules.push(id);
     define(module, id, needs);
   };
-  // Many hosts send a page in place of a script that they don't have. To the bundler it would have come.
+  // Many hosts send a page in place of a script that they don't have. To the bundler it would have come. Others, such as a
+  // browser's extensions, load scripts too, which define no modules.
   document.addEventListener(
     'load',
     (event) => {
       if (!(event.target instanceof HTMLScriptElement) || come.has(event.target)) return;
+      if (!event.target.src.includes('/_expo/')) return;
       event.stopPropagation();
       event.target.dispatchEvent(new Event('error'));
     },
