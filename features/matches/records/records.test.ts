@@ -118,6 +118,14 @@ test.each([
     ],
     ['new-1', '7'],
   ],
+  [
+    'a card whose minute nobody has entered',
+    [
+      ['new-1', '5', ''],
+      ['7', '5', '0'],
+    ],
+    ['new-1'],
+  ],
 ])('a row that was added here: %s', (_what, rows, shown) => {
   const entered = rows.map(([id = '', playerId = '', minute]) => ({ id, playerId, minute }));
   expect(onceEach(entered).map(({ id }) => id)).toEqual(shown);

@@ -66,6 +66,9 @@ const countIn = (row: unknown, key: string) => String(pickNumber(row, [key]));
 
 const isNew = ({ id }: { id: string }) => id.startsWith('new-');
 
+/** The club keeps a card without a minute as one of minute 0. */
+const minuteOf = ({ minute }: { minute?: string }) => Number(minute ?? 0);
+
 /**
  * Two people enter the same goal or card. The colleague's row comes in below one's own, which stands for both; a row above
  * was there when one's own was added, and is another one.
@@ -74,9 +77,11 @@ export const onceEach = <Row extends { id: string; playerId: string; minute?: st
   rows: readonly Row[],
 ): Row[] =>
   rows.filter(
-    ({ playerId, minute, ...row }, at) =>
+    (row, at) =>
       isNew(row) ||
-      !rows.slice(0, at).some((own) => isNew(own) && own.playerId === playerId && own.minute === minute),
+      !rows
+        .slice(0, at)
+        .some((own) => isNew(own) && own.playerId === row.playerId && minuteOf(own) === minuteOf(row)),
   );
 
 /** A row that the server has keeps its number, a new one gets none, and one without a player says nothing. */
