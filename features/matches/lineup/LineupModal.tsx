@@ -32,18 +32,16 @@ export function LineupModal({ match, onClose }: Props) {
   const { t } = useTranslation();
   const hasTeam = match !== undefined && supportsLineup(match);
   const form = useFormValues(match !== undefined, NOBODY, hasTeam ? () => readLineup(match) : 'new');
+  const { roles, order, isFirst } = form.values;
   const saveLineup = useSaveLineup();
   const saving = useFormSave(form, t('matches.saveLineupError'), onClose, { textOf: useApiErrorText() });
 
+  const idsOf = (wanted: LineupRole) =>
+    [...new Set([...order, ...Object.keys(roles)])].filter((id) => roles[id] === wanted);
   const submit = (removesStats: boolean) => {
     if (!match) return;
-    const inputOf = ({ values: { roles, order, isFirst } }: { values: LineupChoice }) => {
-      const idsOf = (wanted: LineupRole) =>
-        [...new Set([...order, ...Object.keys(roles)])].filter((id) => roles[id] === wanted);
-      const lineup = { primary: idsOf('primary'), substitute: idsOf('substitute') };
-      return { matchId: match.id, lineup, isFirst, removesStats };
-    };
-    saving.send(form.upToDate(saveLineup), inputOf, undefined, (failure) => {
+    const lineup = { primary: idsOf('primary'), substitute: idsOf('substitute') };
+    saving.send(saveLineup, { matchId: match.id, lineup, isFirst, removesStats }, undefined, (failure) => {
       const isQuestion = failure instanceof LineupRemoveHasStatsError;
       if (isQuestion) askToRemove(failure.players);
       return isQuestion;
