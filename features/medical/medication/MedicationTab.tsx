@@ -80,7 +80,7 @@ export function MedicationTab() {
         </View>
       )}
       <PagedList
-        list={{ rows, query: players }}
+        list={{ rows, query: players, isReading: players.isFetching }}
         // A dose may take its patient out of the filter, and the next one mustn’t come under the finger.
         cover={{ label: t('kit.updating'), changes: true }}
         loadingLabel={t('medical.medication.loadingPlayers')}
