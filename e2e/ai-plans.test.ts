@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, pressUppermost, test } from './journey';
+import { expect, held, test } from './journey';
 
 test.use({ signedInAs: 'coach' });
 
 const pressIn = (page: Page) =>
   async function press(...names: string[]) {
-    for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
+    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
   };
 
 test('a nutrition plan is made while the app is used, and keeps what a photo tells of a meal', async ({

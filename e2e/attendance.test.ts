@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, languages, pressAtLeisure, test } from './journey';
+import { expect, held, languages, test } from './journey';
 
 // This team, Football U18, trains on Mondays, Thursdays and Saturdays.
 const TEAM = 3;
@@ -55,7 +55,7 @@ test.describe('a coach', () => {
     await mark.click();
     const notice = page.getByRole('dialog', { name: 'Couldn’t update' });
     await expect(notice).toBeVisible();
-    await pressAtLeisure(notice.getByText('Cancel'));
+    await notice.getByText('Cancel').click();
     await expect(mark).toHaveAccessibleName(/Present$/);
 
     const files: string[] = [];

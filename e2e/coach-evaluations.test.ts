@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, pressUppermost, test } from './journey';
+import { expect, held, test } from './journey';
 
 test.use({ signedInAs: 'supervisor' });
 
@@ -8,7 +8,7 @@ test.beforeEach(({ setDate }) => setDate('2026-12-09T10:00:00'));
 
 const stepsOn = (page: Page) => ({
   press: async (...names: (string | RegExp)[]) => {
-    for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
+    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
   },
   open: (tab: string) => page.getByRole('tab', { name: tab, exact: true }).click(),
   row: (text: string | RegExp) => page.getByRole('button', { name: text }).first(),

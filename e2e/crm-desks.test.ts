@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressUppermost, test } from './journey';
+import { expect, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) {
     const exact = typeof name === 'string';
-    await pressUppermost(page.getByRole('button', { name, exact }).last());
+    await page.getByRole('button', { name, exact }).last().click();
   }
 };
 const fill = (page: Page, label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text);

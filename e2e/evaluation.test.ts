@@ -1,4 +1,4 @@
-import { expect, pressAtLeisure, test } from './journey';
+import { expect, test } from './journey';
 
 test.use({ signedInAs: 'coach' });
 
@@ -23,7 +23,7 @@ test('players are rated, a low rating with a word, a picture and a voice', async
   const refuse = club.twist(`PATCH ${SCORE}`, { status: 400, body: { message: 'The season is over.' } });
   await button('Rate Abdullah Gamal 5').click();
   await expect(page.getByText('The season is over.')).toBeVisible();
-  await pressAtLeisure(button('OK'));
+  await button('OK').click();
   await rated('Abdullah Gamal', 4);
   refuse();
 

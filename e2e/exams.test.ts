@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressUppermost, test } from './journey';
+import { expect, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
 const stepsOn = (page: Page) => ({
   press: async (...names: (string | RegExp)[]) => {
-    for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
+    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
   },
   sheet: page.getByRole('dialog').last(),
 });

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import type { Persona, TestClub } from '../club-server/testing';
-import { expect, held, pressUppermost, test } from './journey';
+import { expect, held, test } from './journey';
 
 test.use({ signedInAs: 'parent' });
 
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
-  for (const name of names) await pressUppermost(page.getByRole('button', { name }).last());
+  for (const name of names) await page.getByRole('button', { name }).last().click();
 };
 const free = /\d\d:00.*(Available|left)/;
 const basket = (page: Page) => page.getByRole('dialog', { name: 'Your basket' });

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressUppermost, test } from './journey';
+import { expect, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
 const pressIn = (page: Page) =>
   async function press(...names: (string | RegExp)[]) {
-    for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
+    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
   };
 
 test('an injury is recorded with its scan, and a change of one field changes nothing else', async ({

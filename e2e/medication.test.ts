@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, pressUppermost, tapAgain, test } from './journey';
+import { expect, held, tapAgain, test } from './journey';
 
 const stepsOn = (page: Page) => ({
   press: async (...names: (string | RegExp)[]) => {
-    for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
+    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
   },
   sheet: page.getByRole('dialog').last(),
 });

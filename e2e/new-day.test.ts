@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressUppermost, test } from './journey';
+import { expect, test } from './journey';
 
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) {
     const asked = { name, exact: true };
-    await pressUppermost(page.getByRole('button', asked).or(page.getByRole('tab', asked)).last());
+    await page.getByRole('button', asked).or(page.getByRole('tab', asked)).last().click();
   }
 };
 

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, pressAtLeisure, pressUppermost, test } from './journey';
+import { expect, held, test } from './journey';
 
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
-  for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
+  for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
 };
 
 test.describe('a reader', () => {
@@ -210,7 +210,7 @@ test('a visitor walks through the club without saying who they are', async ({ pa
     .locator('..')
     .locator('..')
     .getByRole('button');
-  await pressAtLeisure(news.nth(1));
+  await news.nth(1).click();
   await expect(page.getByText(/Questions\? Ask at the front office/).last()).toBeVisible();
   expect(club.requests.filter(({ headers }) => headers.authorization)).toEqual([]);
 

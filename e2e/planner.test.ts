@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressAtLeisure, pressUppermost, test } from './journey';
+import { expect, test } from './journey';
 
 const pressIn = (page: Page) =>
   async function press(...names: string[]) {
-    for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
+    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
   };
 
 test.describe('for staff', () => {
@@ -18,7 +18,7 @@ test.describe('for staff', () => {
     await expect(page.getByText('Total Events')).toBeVisible();
     await press('Back');
 
-    await pressAtLeisure(page.getByRole('button', { name: /^Planner/ }));
+    await page.getByRole('button', { name: /^Planner/ }).click();
     await page.getByRole('tab', { name: 'Calendar' }).click();
     await page.getByRole('button', { name: /^2026-03-13/ }).click();
     await press('Add event');

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressUppermost, test } from './journey';
+import { expect, test } from './journey';
 
 const stepsOn = (page: Page) => ({
   press: async (...names: (string | RegExp)[]) => {
-    for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
+    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
   },
   tab: (name: string) => page.getByRole('tab', { name, exact: true }),
   sheet: page.getByRole('dialog').last(),

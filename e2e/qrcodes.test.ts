@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, pressAtLeisure, pressUppermost, test } from './journey';
+import { expect, held, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
-  for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
+  for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
 };
 
 test('a tap is made in three steps, switched off, and edited without a trace of another one', async ({
@@ -29,7 +29,7 @@ test('a tap is made in three steps, switched off, and edited without a trace of 
   await expect(page.getByText(/^Options: .*Own/)).toBeVisible();
   await next.click();
   const create = page.getByRole('button', { name: 'Create QR Tap', exact: true });
-  await pressAtLeisure(create);
+  await create.click();
   await expect(create).toBeHidden();
   const row = page.getByRole('switch', { name: 'Active: Sauna' });
   await row.click();
@@ -71,9 +71,9 @@ test('a tap is made in three steps, switched off, and edited without a trace of 
   await expect(title).toHaveValue('Steam bath');
   await expect(form).toContainText('Wellness');
   await next.click();
-  await pressAtLeisure(next);
+  await next.click();
   const saved = page.waitForRequest((request) => request.method() === 'PUT');
-  await pressAtLeisure(page.getByRole('button', { name: 'Edit QR Tap', exact: true }));
+  await page.getByRole('button', { name: 'Edit QR Tap', exact: true }).click();
   expect((await saved).postDataJSON()).not.toHaveProperty('category');
 });
 

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, held, pressAtLeisure, tapAgain, test } from './journey';
+import { expect, held, tapAgain, test } from './journey';
 import type { TestClub } from '../club-server/testing';
 
 test.use({ signedInAs: 'admin' });
@@ -227,7 +227,7 @@ test.describe('a player', () => {
     const confirm = page.getByRole('button', { name: 'Confirm', exact: true });
     await tap(dose, 50_000);
     await tap(confirm, 50_200);
-    await pressAtLeisure(confirm);
+    await confirm.click();
     await expect(page.getByText('Taken late')).toBeVisible();
   });
 });
@@ -251,7 +251,7 @@ test.describe('a coach', () => {
     await page.mouse.click(place.x, place.y);
     await mark.waitFor();
     await tapAgain(page);
-    await pressAtLeisure(mark);
+    await mark.click();
     const written = () => club.requests.filter(({ method }) => method === 'PATCH');
     await expect.poll(written).toHaveLength(1);
 
@@ -260,7 +260,7 @@ test.describe('a coach', () => {
     await page.getByRole('button', { name: /11 Mar/ }).waitFor();
     await page.mouse.click(place.x, place.y);
     await tapAgain(page);
-    await pressAtLeisure(mark);
+    await mark.click();
     await expect.poll(written).toHaveLength(2);
   });
 });

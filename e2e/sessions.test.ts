@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, pressAtLeisure, test } from './journey';
+import { expect, held, test } from './journey';
 
 test.use({ signedInAs: 'coach' });
 
@@ -72,7 +72,7 @@ test('sessions are planned, players marked, and all of it goes with the session'
   await expect(player('Ali Zaki')).toBeChecked();
   refusal.release();
   await expect(page.getByText('The list is closed.')).toBeVisible();
-  await pressAtLeisure(button('OK'));
+  await button('OK').click();
   await expect(player('Ali Zaki')).not.toBeChecked();
   reopen();
 

@@ -1,9 +1,9 @@
 import type { Page, Route } from '@playwright/test';
 
-import { expect, pressAtLeisure, pressUppermost, test } from './journey';
+import { expect, test } from './journey';
 
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
-  for (const name of names) await pressUppermost(page.getByRole('button', { name }).last());
+  for (const name of names) await page.getByRole('button', { name }).last().click();
 };
 
 test.describe('a player', () => {
@@ -45,7 +45,7 @@ test.describe('a player', () => {
     await press(page, 'Previous page', 'Next page');
     await expect(page.getByText(/^Page 2 of/)).toBeVisible();
     await page.goBack();
-    await pressAtLeisure(page.getByRole('button', { name: /^Club Ranking/ }));
+    await page.getByRole('button', { name: /^Club Ranking/ }).click();
     await page.getByRole('tab', { name: 'Points' }).click();
     await expect(page.getByText('You', { exact: true })).toBeVisible();
     expect(club.requests.at(-1)?.query).toMatchObject({ metric: 'total_points' });

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, pressUppermost, tapAgain, test } from './journey';
+import { expect, held, tapAgain, test } from './journey';
 
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
-  for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
+  for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
 };
 const fill = async (page: Page, fields: Record<string, string>) => {
   for (const [name, text] of Object.entries(fields)) {

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, pressAtLeisure, pressUppermost, test } from './journey';
+import { expect, held, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
-  for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
+  for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
 };
 const tick = async (page: Page, field: RegExp, ...names: string[]) => {
   await press(page, field);
@@ -13,7 +13,7 @@ const tick = async (page: Page, field: RegExp, ...names: string[]) => {
   await page.keyboard.press('Escape');
 };
 const stepTo = async (page: Page, step: string) => {
-  await pressAtLeisure(page.getByRole('button', { name: 'Next', exact: true }));
+  await page.getByRole('button', { name: 'Next', exact: true }).click();
   await expect(page.getByText(step)).toBeVisible();
 };
 const open = async (page: Page, tab: string) => {
@@ -35,7 +35,7 @@ test('a template is made, filled in, and decided with a reason and a file', asyn
   await tick(page, /^Who should Approve/, 'Supervisor', 'Moderator');
   await stepTo(page, 'Flat - All Approvers Must Approve');
   const builder = page.getByRole('dialog', { name: 'Create New Workflow' });
-  await pressAtLeisure(builder.getByRole('button', { name: 'Create Workflow' }));
+  await builder.getByRole('button', { name: 'Create Workflow' }).click();
   await expect(builder).toBeHidden();
 
   await page.getByRole('tab', { name: 'Request', exact: true }).click();
@@ -94,7 +94,7 @@ test('a template that is renamed keeps all that the builder does not show', asyn
   await stepTo(page, 'Approval Type');
   await stepTo(page, 'Flat - Any Approver Can Approve');
   const form = page.getByRole('dialog', { name: 'Edit Workflow' });
-  await pressAtLeisure(form.getByRole('button', { name: 'Save workflow' }));
+  await form.getByRole('button', { name: 'Save workflow' }).click();
   await expect(form).toBeHidden();
   expect((await sent).postDataJSON()).toMatchObject({
     title: 'Joint practice',

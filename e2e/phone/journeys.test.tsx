@@ -89,6 +89,18 @@ test('a double tap on "Cancel" is no answer to its question', async () => {
   expect(club().requests.filter(({ method }) => method === 'DELETE')).toEqual([]);
 });
 
+test('a notice that comes while its user taps once more is still there to be read', async () => {
+  const answer = held();
+  club().twist('POST /stakeholders_dashboard/court-reservations/', { after: answer.until });
+  openApp('/planner');
+  await press('Allocations', 'Reserve a Court', 'Football', 'Next week', /^Mon /, /^Reserve .*, free/);
+  await press('Choose coach', 'Omar Farouk', 'Confirm reservation');
+  await new Promise((pass) => setTimeout(pass, 500));
+  answer.release();
+  await tapAgain('OK');
+  await see('Reserved');
+});
+
 const comeBackLater = async () => {
   jest.mocked(authenticateAsync).mockResolvedValueOnce({ success: false, error: 'user_cancel' });
   putForward(180_000);
@@ -139,8 +151,8 @@ if (Platform.OS === 'ios') {
   test('a dialog that comes as the session ends is there again if its screen stays', async () => {
     openApp('/discover');
     await see('Match day');
-    club().expire();
     await press('Profile');
+    club().expire();
     void currentSession().refreshUser();
     await press('OK');
     await see('Privacy policy');

@@ -54,13 +54,13 @@ export const see = (text: Name) =>
 
 const CONTROL = /^(button|tab|radio|checkbox|combobox|menuitem|link|option)$/;
 
-let time = 0;
-
-/** In the same place as the one before it, and so many milliseconds later. */
-async function tap(name: Name, later: number): Promise<void> {
-  const control = await find(name, ({ queryAllByRole }) => queryAllByRole(CONTROL, { name }));
-  time += later;
-  const touch = { nativeEvent: { pageX: 200, pageY: 600, timestamp: time } };
+/** In the same place as the one before it, when it has been in sight for so many milliseconds. */
+async function tap(name: Name, seen: number): Promise<void> {
+  const look = () => find(name, ({ queryAllByRole }) => queryAllByRole(CONTROL, { name }));
+  await look();
+  await act(() => new Promise((resolve) => setTimeout(resolve, seen)));
+  const control = await look();
+  const touch = { nativeEvent: { pageX: 200, pageY: 600 } };
   // What stands around it may keep the touch to itself.
   for (let view = control.parent; view; view = view.parent)
     if (view.props.onStartShouldSetResponderCapture?.(touch)) return;
@@ -69,11 +69,11 @@ async function tap(name: Name, later: number): Promise<void> {
 }
 
 export async function press(...names: Name[]): Promise<void> {
-  for (const name of names) await tap(name, 1000);
+  for (const name of names) await tap(name, 450);
 }
 
 /** The second of two quick taps, which comes down on what the first has brought there. */
-export const tapAgain = (name: Name) => tap(name, 200);
+export const tapAgain = (name: Name) => tap(name, 100);
 
 export async function type(label: Name, text: string): Promise<void> {
   fireEvent.changeText(await find(label, ({ queryAllByLabelText }) => queryAllByLabelText(label)), text);

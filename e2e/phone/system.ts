@@ -62,3 +62,7 @@ jest.mock('@react-native-firebase/messaging', () => ({
 const { default: PhoneForm } = jest.requireActual('react-native/Libraries/Network/FormData');
 jest.requireActual('expo/src/winter/FormData').installFormDataPatch(PhoneForm);
 globalThis.FormData = PhoneForm;
+
+// Nothing has a place here, so no tap meets a row that has only just come. Dialogs cover all of them.
+const { default: view } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
+view.getBoundingClientRect = () => ({ left: 0, top: 0, width: 0, height: 0 });

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { outerInitials } from '@/core/session/identity';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Eyebrow, IconButton, PersonIdentity, TonePill } from '@/shell/uiKit';
+import { Eyebrow, IconButton, PersonIdentity, Rows, TonePill } from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
@@ -25,26 +25,28 @@ export function PeopleByRole({ roles, action, labelOf }: Props) {
         <TonePill tone="neutral" label={people.length} />
       </Eyebrow>
       <View style={styles.people}>
-        {people.map((person, index) => (
-          <View key={person.id} style={[styles.person, index > 0 && styles.ruled]}>
-            <PersonIdentity
-              compact
-              size={36}
-              name={person.name}
-              initials={outerInitials(person.name)}
-              avatarUrl={person.avatarUrl}
-            />
-            {!person.noId && (
-              <IconButton
-                icon={action.icon}
-                label={labelOf(person.name)}
-                color={action.icon === 'close' ? colors.red : colors.brandInk}
-                disabled={action.isLocked}
-                onPress={() => action.onPress(person)}
+        <Rows rows={people} keyOf={({ id }) => id}>
+          {(person, place) => (
+            <View style={[styles.person, place > 0 && styles.ruled]}>
+              <PersonIdentity
+                compact
+                size={36}
+                name={person.name}
+                initials={outerInitials(person.name)}
+                avatarUrl={person.avatarUrl}
               />
-            )}
-          </View>
-        ))}
+              {!person.noId && (
+                <IconButton
+                  icon={action.icon}
+                  label={labelOf(person.name)}
+                  color={action.icon === 'close' ? colors.red : colors.brandInk}
+                  disabled={action.isLocked}
+                  onPress={() => action.onPress(person)}
+                />
+              )}
+            </View>
+          )}
+        </Rows>
       </View>
     </View>
   ));
