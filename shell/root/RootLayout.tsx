@@ -1,6 +1,7 @@
 import { startTransition, useEffect, useState } from 'react';
 
 import { addressIsRead, hideStartPicture, tappedScript } from '@/platform/startPicture';
+import '@/platform/mouse';
 import '@/platform/wayBack';
 import '@/ui/base/DialogWindow';
 import '@/ui/base/keyboardFocus';
