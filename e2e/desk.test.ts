@@ -16,3 +16,19 @@ test('a row is drawn along with the mouse, and only a click presses what stands 
   await page.mouse.click(x - 40, y + 20);
   await expect(hour).toHaveAttribute('aria-pressed', 'true');
 });
+
+test('who clicks into a window that was in sight all the time sees what is true now', async ({
+  page,
+  club,
+  setDate,
+}) => {
+  await page.goto('/contracts');
+  const counts = () => club.requests.filter(({ path }) => path.endsWith('/contracts-count/')).length;
+  const focus = () => page.evaluate(() => window.dispatchEvent(new Event('focus')));
+  await page.waitForLoadState('networkidle');
+  await focus();
+  await setDate(new Date(club.now().getTime() + 60_000));
+  expect(counts()).toBe(1);
+  await focus();
+  await expect.poll(counts).toBe(2);
+});

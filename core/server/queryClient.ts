@@ -1,5 +1,6 @@
 import { focusManager, MutationCache, partialMatchKey, QueryClient } from '@tanstack/react-query';
 import type { InfiniteData, Mutation, Query } from '@tanstack/react-query';
+import { Platform } from 'react-native';
 
 import { isChangedBy, keepUpdates } from '@/core/server/optimistic';
 import { ApiError, ChangeUnanswered, mayPass, TOO_LATE } from '@/core/server/request';
@@ -121,6 +122,8 @@ export const queryClient: QueryClient = new QueryClient({
 onUserChange(() => queryClient.clear());
 
 // Who comes back to the app sees what is on the screen read again. A question of the system in between is no absence.
-focusManager.setEventListener((setFocused) =>
-  onAppStateChange((state) => setFocused(state !== 'background')),
-);
+focusManager.setEventListener((setFocused) => {
+  // A browser's window may stay in sight all day, and nothing in it can be pulled down. A click into it is a return, too.
+  if (Platform.OS === 'web') window.addEventListener('focus', () => setFocused());
+  return onAppStateChange((state) => setFocused(state !== 'background'));
+});
