@@ -1,3 +1,5 @@
+import type { Locator } from '@playwright/test';
+
 import { expect, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
@@ -31,4 +33,31 @@ test('who clicks into a window that was in sight all the time sees what is true 
   expect(counts()).toBe(1);
   await focus();
   await expect.poll(counts).toBe(2);
+});
+
+/** Gives whether the browser leaves the file to the app. */
+const dropOn = (place: Locator, name: string, type: string) =>
+  place.evaluate(
+    (element, [fileName, fileType]) => {
+      const dataTransfer = new DataTransfer();
+      dataTransfer.items.add(new File(['…'], fileName, { type: fileType }));
+      return !element.dispatchEvent(new DragEvent('drop', { dataTransfer, bubbles: true, cancelable: true }));
+    },
+    [name, type] as const,
+  );
+
+test('a field takes the picture that is dropped on it, and no file takes the place of the app', async ({
+  page,
+}) => {
+  await page.goto('/contracts');
+  await page.getByRole('button', { name: 'Add contract' }).click();
+  const words = page.getByText('Click to browse or drag and drop');
+  for (const name of ['first.png', 'second.png']) {
+    expect(await dropOn(words, name, 'image/png')).toBe(true);
+    await expect(page.getByText(name)).toBeVisible();
+  }
+  expect(await dropOn(page.getByLabel('Contract Title'), 'third.png', 'image/png')).toBe(true);
+  await dropOn(words, 'letter.pdf', 'application/pdf');
+  await expect(page.getByRole('dialog', { name: 'Image format not supported' })).toBeVisible();
+  await expect(page.getByText('second.png')).toBeVisible();
 });

@@ -53,13 +53,16 @@ export function FormPhotoField(props: Props) {
 
   return (
     <FormField label={label} required={required}>
-      {({ words }) =>
-        uri ? (
-          <ShownPhoto {...props} uri={uri} onPick={pick} />
-        ) : (
-          <NoPhoto {...props} words={words} onPick={pick} />
-        )
-      }
+      {({ words }) => (
+        // Pictures can be dropped on it: its first button takes them.
+        <View testID="files">
+          {uri ? (
+            <ShownPhoto {...props} uri={uri} onPick={pick} />
+          ) : (
+            <NoPhoto {...props} words={words} onPick={pick} />
+          )}
+        </View>
+      )}
     </FormField>
   );
 }

@@ -8,7 +8,7 @@ import {
 import { Alert } from '@/ui/alerts/queue';
 
 import type { PickedPhoto } from './photos';
-import { IMAGE_PICKER_OPTIONS, fileExtension, fileName } from './photos';
+import { IMAGE_PICKER_OPTIONS, WEB_SAFE_IMAGE_EXTENSIONS, fileExtension, fileName } from './photos';
 
 const MOST_BYTES = 10 * 1024 * 1024;
 
@@ -57,8 +57,10 @@ export async function pickPhoto({
 
   const name = asset.fileName || fileName(asset.uri) || unnamed;
   const extension = fileExtension(name) || fileExtension(asset.uri);
-  if (accept && extension && !accept.includes(extension)) {
-    const formats = accept.join(translator.t('form.comma')).toUpperCase();
+  // A browser lets the user hand over any file.
+  const isPicture = !asset.mimeType || asset.mimeType.startsWith('image/');
+  if (!isPicture || (accept && extension && !accept.includes(extension))) {
+    const formats = (accept ?? WEB_SAFE_IMAGE_EXTENSIONS).join(translator.t('form.comma')).toUpperCase();
     Alert.alert(
       translator.t('common.unsupportedImageTitle'),
       translator.t('common.unsupportedImageMessage', { formats }),
