@@ -61,3 +61,31 @@ test('a field takes the picture that is dropped on it, and no file takes the pla
   await expect(page.getByRole('dialog', { name: 'Image format not supported' })).toBeVisible();
   await expect(page.getByText('second.png')).toBeVisible();
 });
+
+test('the second of two quick Enters on a notice doesn’t send the form below it again', async ({
+  page,
+  club,
+}) => {
+  club.twist('PUT *', { lost: true, status: 504 });
+  await page.goto('/contracts');
+  await page
+    .getByRole('button', { name: /^Actions for/ })
+    .first()
+    .click();
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await page.getByLabel('Contract Title').fill('Season 2030');
+  const save = page.getByRole('button', { name: 'Save Changes' });
+  await save.click();
+  await expect(page.getByRole('button', { name: 'OK', exact: true })).toBeFocused();
+  // On a busy machine two presses that wait for each other would be slow ones.
+  const keys = await page.context().newCDPSession(page);
+  const enter = { key: 'Enter', code: 'Enter', windowsVirtualKeyCode: 13, text: '\r' };
+  await Promise.all(
+    (['keyDown', 'keyUp', 'keyDown', 'keyUp'] as const).map((type) =>
+      keys.send('Input.dispatchKeyEvent', { ...enter, type }),
+    ),
+  );
+  await expect(save).toBeFocused();
+  await page.waitForTimeout(500);
+  expect(club.requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
+});

@@ -108,6 +108,8 @@ test('a list is walked through with the arrow keys; Escape closes it and nothing
   await page.keyboard.press('Enter');
   await expect(gender).toContainText('Girls');
 
+  // Right away it would be the second of two quick ones.
+  await page.waitForTimeout(500);
   await gender.press('Enter');
   await expect(button(page, 'Girls')).toBeFocused();
   await page.keyboard.press('Escape');
@@ -245,10 +247,11 @@ test('a failed save keeps the form and what was typed, under the notice that say
   });
   expect(onTop).toBe(true);
 
-  // Whoever keeps pressing Enter saves again, and doesn't lose the form.
+  // Whoever presses Enter once more saves again, and doesn't lose the form.
   await page.keyboard.press('Enter');
   await expect(form.getByRole('button', { name: 'Add Team' })).toBeFocused();
   await expect(name).toHaveValue('Lions');
+  await page.waitForTimeout(500);
   await page.keyboard.press('Enter');
   await expect(name).toBeHidden();
 });
