@@ -87,10 +87,11 @@ test('two people enter the goals of one match', async ({ page, club }) => {
 
   await page.goto('/matches');
   await press(/^Edit score, /, 'Add scorer', 'Player', one.name);
-  await ask(`${match.id}/score/`, { scorers: [goalOf(one), goalOf(other)] });
+  const scorers = [{ ...goalOf(one), goals: 2 }, goalOf(other)];
+  await ask(`${match.id}/score/`, { scorers });
   await press('Save score');
   await expect(page.getByRole('dialog')).toBeHidden();
-  expect((await ask(`${match.id}/score/`)).scorers).toMatchObject([goalOf(one), goalOf(other)]);
+  expect((await ask(`${match.id}/score/`)).scorers).toMatchObject(scorers);
 });
 
 test('who has scored leaves the line-up only with the goals', async ({ page, club }) => {

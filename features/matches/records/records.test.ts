@@ -131,6 +131,21 @@ test.each([
   expect(onceEach(entered).map(({ id }) => id)).toEqual(shown);
 });
 
+test.each([
+  ['has seen more', { 'new-1': 1, theirs: 3 }, [3]],
+  ['has missed one', { 'new-1': 3, theirs: 2 }, [3]],
+  ['has added them up', { 'new-1': 1, 'new-2': 1, theirs: 2 }, [1, 1]],
+  ['has entered others before', { theirs: 2, 'new-1': 1 }, [2, 1]],
+])('a player’s goals, of which a colleague %s', (_what, rows, sent) => {
+  const scorers = Object.entries(rows).map(([id, goals]) => ({
+    id,
+    playerId: '5',
+    goals: `${goals}`,
+    assists: '',
+  }));
+  expect(buildScoreBody({ scorers }).scorers).toMatchObject(sent.map((goals) => ({ goals, assists: 0 })));
+});
+
 test('odd scores and competitions', () => {
   const score = { team_score: null, scorers: [{ player_id: 4 }], participated_substitutes: [{ player: 1 }] };
   expect(toMatchScore({ data: score, message: '' })).toEqual({

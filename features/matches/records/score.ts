@@ -84,11 +84,23 @@ export const onceEach = <Row extends { id: string; playerId: string; minute?: st
         .some((own) => isNew(own) && own.playerId === row.playerId && minuteOf(own) === minuteOf(row)),
   );
 
+/**
+ * A goal may be missed, but not seen where there was none: of two people's numbers for a player the greater stays, also if
+ * one of them has entered each goal by itself.
+ */
+function mostOf(rows: readonly ScorerRow[], row: ScorerRow, count: 'goals' | 'assists'): number {
+  const his = rows.filter(({ playerId }) => playerId === row.playerId);
+  const own = his.filter(isNew);
+  const sum = (some: readonly ScorerRow[]) => some.reduce((all, one) => all + Number(one[count]), 0);
+  const missed = sum(his) - sum(onceEach(his)) - sum(own);
+  return Number(row[count]) + (row === own[0] ? Math.max(missed, 0) : 0);
+}
+
 /** A row that the server has keeps its number, a new one gets none, and one without a player says nothing. */
 export function buildScoreBody(score: Partial<MatchScore>) {
   const rows = <Row extends { id: string; playerId: string }>(
     all: Row[] | undefined,
-    rest: (row: Row) => object,
+    rest: (row: Row, all: readonly Row[]) => object,
   ) =>
     all &&
     onceEach(all)
@@ -96,7 +108,7 @@ export function buildScoreBody(score: Partial<MatchScore>) {
       .map((row) => ({
         id: /^\d+$/.test(row.id) ? Number(row.id) : undefined,
         player: Number(row.playerId),
-        ...rest(row),
+        ...rest(row, all),
       }));
   const cards = (all: CardRow[] | undefined, card_type: string) =>
     rows(all, ({ minute, written }) => ({ card_type, minute: (!minute && written) || Number(minute) }));
@@ -104,9 +116,9 @@ export function buildScoreBody(score: Partial<MatchScore>) {
   return {
     team_score: result(score.teamScore),
     opponent_score: result(score.opponentScore),
-    scorers: rows(score.scorers, ({ goals, assists }) => ({
-      goals: Number(goals),
-      assists: Number(assists),
+    scorers: rows(score.scorers, (row, all) => ({
+      goals: mostOf(all, row, 'goals'),
+      assists: mostOf(all, row, 'assists'),
     })),
     yellow_cards: cards(score.yellowCards, 'Yellow'),
     red_cards: cards(score.redCards, 'Red'),
