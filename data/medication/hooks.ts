@@ -77,6 +77,10 @@ export function useMedicationTypes() {
 const inDetails = (change: (detail: MedicationDetail) => MedicationDetail) =>
   [DETAILS_KEY, MY_DETAIL_KEY].map((queryKey) => ({ queryKey, change }));
 
+/** Their list lies under its cover until it is there: somebody may join or leave it. */
+const useMedicationWrite: typeof useWrite = (write, options) =>
+  useWrite(write, { ...options, mutationKey: MEDICATION_KEY });
+
 interface Intake {
   doseId: string;
   takenTime?: TimeOfDay;
@@ -96,7 +100,7 @@ async function markOnce({ doseId, takenTime, read }: Intake): Promise<void> {
 }
 
 export const useMarkDoseTaken = () =>
-  useWrite(markOnce, {
+  useMedicationWrite(markOnce, {
     answered: (_answer: unknown, { doseId }: Intake) => inDetails((detail) => withTaken(detail, doseId)),
     refetches: [MEDICATION_KEY],
     lasts: true,
@@ -115,7 +119,7 @@ export const useUpdateBloodType = () =>
   });
 
 export const useCreatePlayerMedication = () =>
-  useWrite(({ playerId, input }: { playerId: string; input: MedicationInput }) =>
+  useMedicationWrite(({ playerId, input }: { playerId: string; input: MedicationInput }) =>
     createPlayerMedication(playerId, input),
   );
 
@@ -125,7 +129,7 @@ interface MedicationChange {
 }
 
 export const useUpdatePlayerMedication = () =>
-  useWrite(({ id, input }: MedicationChange) => updatePlayerMedication(id, input), {
+  useMedicationWrite(({ id, input }: MedicationChange) => updatePlayerMedication(id, input), {
     answered: (_answer: unknown, { id, input }: MedicationChange) => {
       const dosageQuantity = Number(input.dosageQuantity) || undefined;
       const dosageTimes = input.dosageTimes && [...input.dosageTimes];
@@ -138,12 +142,12 @@ export const useUpdatePlayerMedication = () =>
   });
 
 export const useDeletePlayerMedication = () =>
-  useWrite(deletePlayerMedication, {
+  useMedicationWrite(deletePlayerMedication, {
     heard: 'form.deleted',
     answered: (_answer: unknown, id: string) => inDetails((detail) => withMedication(detail, id, () => null)),
   });
 
 export const useBulkCreateMedications = () =>
-  useWrite(({ playerIds, input }: { playerIds: readonly string[]; input: MedicationInput }) =>
+  useMedicationWrite(({ playerIds, input }: { playerIds: readonly string[]; input: MedicationInput }) =>
     bulkCreateMedications(playerIds, input),
   );

@@ -180,21 +180,23 @@ test('rows of the page before lie under a cover that says so', () => {
 });
 
 test.each([
-  ['an entry', true, {}],
-  ['the fetching of a file', false, { isEntry: false as const }],
-  ['a plan that takes minutes', false, { busyLabel: 'Generating…' }],
-])('%s covers the rows until it has ended: %s', async (_name, isCovered, meta) => {
+  ['an entry', true, {}, true],
+  ['the fetching of a file', false, { isEntry: false as const }, true],
+  ['a plan that takes minutes', false, { busyLabel: 'Generating…' }, true],
+  ['a dose', true, {}, ['doses']],
+  ['what changes something else', false, {}, ['matches']],
+])('%s covers the rows until it has ended: %s', async (_name, isCovered, meta, changes) => {
   const queries = new QueryClient();
   const endless = new Promise<void>(() => {});
   void queries
     .getMutationCache()
-    .build(queries, { mutationFn: () => endless, meta, gcTime: Infinity })
+    .build(queries, { mutationKey: ['doses'], mutationFn: () => endless, meta, gcTime: Infinity })
     .execute(undefined);
   render(
     <QueryClientProvider client={queries}>
       <PagedList
         list={{ rows: [{ id: 'Ada' }], query: { isLoading: false, isError: false } }}
-        cover={{ label: 'Updating…', changes: true }}
+        cover={{ label: 'Updating…', changes }}
         loadingLabel="Loading people"
         empty={null}
       >

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
-import { useMedicationPlayers } from '@/data/medication/hooks';
+import { MEDICATION_KEY, useMedicationPlayers } from '@/data/medication/hooks';
 import type { MedicationPlayerRow, MedicationStatus } from '@/data/medication/records';
 import { recordAmong } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -82,7 +82,7 @@ export function MedicationTab() {
       <PagedList
         list={{ rows, query: players, isReading: players.isFetching }}
         // A dose may take its patient out of the filter, and the next one mustn’t come under the finger.
-        cover={{ label: t('kit.updating'), changes: true }}
+        cover={{ label: t('kit.updating'), changes: MEDICATION_KEY }}
         loadingLabel={t('medical.medication.loadingPlayers')}
         errorTitle={t('medical.medication.playersError')}
         empty={
