@@ -48,8 +48,10 @@ test('an administrator completes a coach’s profile, and signs her out everywhe
   await field('Address').fill('4 River Road, Giza');
   await press('Save Changes');
   await expect(page.getByText('4 River Road, Giza')).toBeVisible();
-  const sent = club.requests.filter(({ method }) => method === 'PATCH').at(-1)?.body;
-  expect(sent).toEqual({ user_id: 43, city: '4 River Road, Giza' });
+  // The editor shows it before it is sent.
+  await expect
+    .poll(() => club.requests.findLast(({ method }) => method === 'PATCH')?.body)
+    .toEqual({ user_id: 43, city: '4 River Road, Giza' });
 
   const devices = button(/^Revoke (?!all)/);
   await expect(devices).toHaveCount(3);
