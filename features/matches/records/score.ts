@@ -89,10 +89,10 @@ export const onceEach = <Row extends { id: string; playerId: string; minute?: st
  * one of them has entered each goal by itself.
  */
 function mostOf(rows: readonly ScorerRow[], row: ScorerRow, count: 'goals' | 'assists'): number {
-  const his = rows.filter(({ playerId }) => playerId === row.playerId);
-  const own = his.filter(isNew);
-  const sum = (some: readonly ScorerRow[]) => some.reduce((all, one) => all + Number(one[count]), 0);
-  const missed = sum(his) - sum(onceEach(his)) - sum(own);
+  const all = rows.filter(({ playerId }) => playerId === row.playerId);
+  const own = all.filter(isNew);
+  const sum = (some: readonly ScorerRow[]) => some.reduce((total, one) => total + Number(one[count]), 0);
+  const missed = sum(all) - sum(onceEach(all)) - sum(own);
   return Number(row[count]) + (row === own[0] ? Math.max(missed, 0) : 0);
 }
 
