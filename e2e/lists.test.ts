@@ -69,9 +69,10 @@ test.describe('a manager', () => {
     };
     const row = page.getByTestId('row').first();
     const form = page.getByRole('dialog');
-    const saved = async (list: string) => {
+    const saved = async (list: string, looksFirst = false) => {
       const answer = held();
       club.twist(`GET ${list}`, { after: answer.until });
+      if (looksFirst) club.twist(`GET ${list}`, { times: 1 });
       await press(/^Save/);
       await expect(form).toHaveCount(0);
       return answer.release;
@@ -89,7 +90,7 @@ test.describe('a manager', () => {
     await press('Edit', 'Select Member');
     await page.getByPlaceholder('Search members…').fill('mona sab');
     await press(/^Mona Sabry/);
-    release = await saved('*/contracts/');
+    release = await saved('*/contracts/', true);
     await expect(row).toContainText('Mona Sabry');
     release();
   });

@@ -20,6 +20,7 @@ const EDGE = 18;
 
 /** A row from edge to edge that scrolls sideways. What goes on behind an edge fades there, so that one sees it does. */
 export function Sideways({ place, children, contentContainerStyle, ...props }: Props) {
+  const strip = useRef<View>(null);
   const row = useRef<ScrollView>(null);
   const [{ width, length }, setSize] = useState({ width: 0, length: 0 });
   const furthest = Math.max(0, length - width);
@@ -33,11 +34,11 @@ export function Sideways({ place, children, contentContainerStyle, ...props }: P
     // A new measure alone doesn't take back somebody who has swiped on already.
     if (x === (before ?? 0)) return;
     // Another tab comes under the finger.
-    changeGround();
+    changeGround(strip.current ?? undefined);
     row.current?.scrollTo({ x, animated: before !== undefined });
   }, [furthest, isMeasured, place]);
   return (
-    <View style={styles.strip}>
+    <View ref={strip} style={styles.strip}>
       <ScrollView
         ref={row}
         horizontal
