@@ -63,6 +63,6 @@ const { default: PhoneForm } = jest.requireActual('react-native/Libraries/Networ
 jest.requireActual('expo/src/winter/FormData').installFormDataPatch(PhoneForm);
 globalThis.FormData = PhoneForm;
 
-// Nothing has a place here, so no tap meets a row that has only just come. Dialogs cover all of them.
+// No tap meets a row that has only just come, since only rows that have moved are asked whether they hold it.
 const { default: view } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
-view.getBoundingClientRect = () => ({ left: 0, top: 0, width: 0, height: 0 });
+view.contains = () => false;
