@@ -12,7 +12,7 @@ import { authTheme } from '@/shell/sign-in/look/authTheme';
 import { useThemeStore } from '@/theme/appearance';
 import { Look } from '@/theme/compilerMemory';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
-import { isStrayTap } from '@/ui/base/strayTap';
+import { endTap, isStrayTap } from '@/ui/base/strayTap';
 import { ErrorBoundary } from '@/ui/state/ErrorBoundary';
 import { GlobalBusyIndicator } from '@/ui/state/GlobalBusyIndicator';
 
@@ -30,7 +30,10 @@ export function ThemedChrome() {
   useEffect(() => setPageColor(color), [color]);
   const direction = isLayoutRTL() ? 'rtl' : 'ltr';
   // A browser takes the direction of styles from here. A phone has its own, but doesn't tell stray taps.
-  const root = Platform.OS === 'web' ? { dir: direction } : { onStartShouldSetResponderCapture: isStrayTap };
+  const root =
+    Platform.OS === 'web'
+      ? { dir: direction }
+      : { onStartShouldSetResponderCapture: isStrayTap, onTouchEndCapture: endTap };
   return (
     <Look value={`${appearance} ${language}`}>
       <LocaleProvider direction={direction}>

@@ -6,7 +6,7 @@ import { colors } from '@/theme';
 import { Icon } from './Icon';
 import type { IconName } from './Icon';
 import { useNameInRow } from './rowName';
-import { changeGround } from './strayTap';
+import { ignoreDouble } from './strayTap';
 
 interface Props {
   icon: IconName;
@@ -47,7 +47,7 @@ export function IconButton({
     <Pressable
       onPress={() => {
         // What it takes away may leave its place to the next one.
-        if (icon === 'close' || icon === 'delete') changeGround();
+        if (icon === 'close' || icon === 'delete') ignoreDouble();
         onPress();
       }}
       disabled={disabled}

@@ -7,7 +7,7 @@ import { monthKey, monthOf, stepMonth } from '@/core/dates/months';
 import { YEARS_PER_PAGE, yearPage } from '@/core/dates/years';
 import { useToday } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
-import { changeGround } from '@/ui/base/strayTap';
+import { ignoreDouble } from '@/ui/base/strayTap';
 import { OverlayHeader } from '@/ui/sheet/OverlayHeader';
 
 import { CalendarNav } from './CalendarNav';
@@ -84,7 +84,7 @@ export function DatePickerModal({
               {...bounds}
               onChoose={(chosenYear) => {
                 // Its days come to where the years were.
-                changeGround();
+                ignoreDouble();
                 show({ year: chosenYear, month });
                 setChoosingYear(false);
               }}

@@ -4,7 +4,7 @@ import { Pressable } from 'react-native';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
-import { changeGround } from '@/ui/base/strayTap';
+import { ignoreDouble } from '@/ui/base/strayTap';
 import { Text } from '@/ui/base/Text';
 
 interface Props {
@@ -29,7 +29,7 @@ export function AddRowButton({
     <Pressable
       onPress={() => {
         // What it adds takes its place.
-        changeGround();
+        ignoreDouble();
         onPress();
       }}
       disabled={disabled}
