@@ -63,6 +63,6 @@ const { default: PhoneForm } = jest.requireActual('react-native/Libraries/Networ
 jest.requireActual('expo/src/winter/FormData').installFormDataPatch(PhoneForm);
 globalThis.FormData = PhoneForm;
 
-// No tap meets a row that has only just come, since only rows that have moved are asked whether they hold it.
+// Views can't tell here what they hold: no tap meets a row that has only just come. Dialogs cover everything.
 const { default: view } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
 view.contains = () => false;

@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { Pressable, ScrollView } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { changeGround } from '@/ui/base/strayTap';
 import { Text } from '@/ui/base/Text';
 
 import { ActionMenuHeader } from './ActionMenuHeader';
@@ -22,6 +24,11 @@ export interface ActionMenuProps extends ActionMenuHeaderProps {
 /** Names a record and lists what can be done with it. */
 export function ActionMenu({ visible, onClose, actions, destructive, ...header }: ActionMenuProps) {
   const { choose, runChosen } = useSheetActions(onClose);
+  const labels = actions.map(({ label }) => label).join();
+  // A colleague's change may put another action in the place of one.
+  useEffect(() => {
+    if (visible) changeGround();
+  }, [visible, labels]);
   return (
     <BottomSheet visible={visible} onClose={onClose} onDismiss={runChosen} label={header.title}>
       <ActionMenuHeader {...header} />
