@@ -115,8 +115,8 @@ test.describe('the management', () => {
   test('names another approver, and takes one off the list', async ({ page, club }) => {
     await page.goto('/training-planner?tab=requests');
     await press(page, 'Approvers', 'Add an approver', 'Add Sara Ibrahim as an approver');
-    // The next one has come to where she was.
-    await expect(page.getByRole('button', { name: 'Add Sara Ibrahim as an approver' })).toBeHidden();
+    // The next one has only just come to where she was.
+    await page.waitForFunction(() => !document.querySelector('[aria-label^="Add Sara Ibrahim"]'));
     await tapAgain(page);
     await press(page, 'Remove Sara Ibrahim as an approver', 'Remove');
     await expect(page.getByRole('button', { name: 'Add Sara Ibrahim as an approver' })).toBeVisible();

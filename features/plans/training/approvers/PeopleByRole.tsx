@@ -1,8 +1,9 @@
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { outerInitials } from '@/core/session/identity';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Eyebrow, IconButton, PersonIdentity, Rows, TonePill } from '@/shell/uiKit';
+import { changeGround, Eyebrow, IconButton, PersonIdentity, TonePill } from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
@@ -19,37 +20,39 @@ interface Props {
 export function PeopleByRole({ roles, action, labelOf }: Props) {
   const { t } = useTranslation();
   const groups = Object.entries(roles).filter(([, people]) => people.length > 0);
-  return groups.map(([role, people]) => (
+  const view = useRef<View>(null);
+  // Somebody else stands where one was added or removed, also by a colleague.
+  useEffect(() => changeGround(view.current ?? undefined), [roles]);
+  const drawn = groups.map(([role, people]) => (
     <View key={role} style={styles.group}>
       <Eyebrow label={roleName(role, t)}>
         <TonePill tone="neutral" label={people.length} />
       </Eyebrow>
       <View style={styles.people}>
-        <Rows rows={people} keyOf={({ id }) => id}>
-          {(person, place) => (
-            <View style={[styles.person, place > 0 && styles.ruled]}>
-              <PersonIdentity
-                compact
-                size={36}
-                name={person.name}
-                initials={outerInitials(person.name)}
-                avatarUrl={person.avatarUrl}
+        {people.map((person, index) => (
+          <View key={person.id} style={[styles.person, index > 0 && styles.ruled]}>
+            <PersonIdentity
+              compact
+              size={36}
+              name={person.name}
+              initials={outerInitials(person.name)}
+              avatarUrl={person.avatarUrl}
+            />
+            {!person.noId && (
+              <IconButton
+                icon={action.icon}
+                label={labelOf(person.name)}
+                color={action.icon === 'close' ? colors.red : colors.brandInk}
+                disabled={action.isLocked}
+                onPress={() => action.onPress(person)}
               />
-              {!person.noId && (
-                <IconButton
-                  icon={action.icon}
-                  label={labelOf(person.name)}
-                  color={action.icon === 'close' ? colors.red : colors.brandInk}
-                  disabled={action.isLocked}
-                  onPress={() => action.onPress(person)}
-                />
-              )}
-            </View>
-          )}
-        </Rows>
+            )}
+          </View>
+        ))}
       </View>
     </View>
   ));
+  return <View ref={view}>{drawn}</View>;
 }
 
 const styles = themedStyleSheet((palette) => ({
