@@ -39,7 +39,7 @@ export function firstTap() {
   return (go: () => void): void => {
     if (busy) return;
     busy = true;
-    setTimeout(() => (busy = false), 400);
+    setTimeout(() => (busy = false), SEEN);
     // It would mark a player on the screen that is there by then.
     ignoreDouble();
     go();
