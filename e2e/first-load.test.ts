@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import clubs from '../assets/brands/clubs.json';
 import brand from '../core/brand.json';
-import { accountOf, expect, held, languages, test } from './journey';
+import { accountOf, expect, held, languages, standsStill, test } from './journey';
 
 /** Notes when the app first says something. */
 const noteFirstWords = () => {
@@ -40,7 +40,7 @@ for (const language of languages) {
           : ['/', '/login', '/activate', '/forgot-password']) {
           await page.goto(address);
           await expect(page.locator('#start')).toHaveCount(0);
-          await page.waitForLoadState('networkidle');
+          await standsStill(page);
           if (address === '/') expect(await firstScripts(page)).toBeLessThan(600);
           await expect(page.getByText(TEXT_KEY)).toHaveCount(0);
         }
