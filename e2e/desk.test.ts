@@ -27,7 +27,8 @@ test('who clicks into a window that was in sight all the time sees what is true 
   await page.goto('/contracts');
   const counts = () => club.requests.filter(({ path }) => path.endsWith('/contracts-count/')).length;
   const focus = () => page.evaluate(() => window.dispatchEvent(new Event('focus')));
-  await page.waitForLoadState('networkidle');
+  // This comes with the answer.
+  await page.getByText('In effect').waitFor();
   await focus();
   await setDate(new Date(club.now().getTime() + 60_000));
   expect(counts()).toBe(1);
@@ -57,8 +58,11 @@ test('a field takes the picture that is dropped on it, and no file takes the pla
     await expect(page.getByText(name)).toBeVisible();
   }
   expect(await dropOn(page.getByLabel('Contract Title'), 'third.png', 'image/png')).toBe(true);
-  await dropOn(words, 'letter.pdf', 'application/pdf');
-  await expect(page.getByRole('dialog', { name: 'Image format not supported' })).toBeVisible();
+  const refusal = page.getByRole('dialog', { name: 'Image format not supported' });
+  for (const type of ['application/pdf', '']) {
+    await dropOn(words, 'letter', type);
+    await refusal.getByRole('button', { name: 'OK', exact: true }).click();
+  }
   await expect(page.getByText('second.png')).toBeVisible();
 });
 

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { translator } from '@/i18n/translator';
 import {
   pickImages,
@@ -57,8 +59,8 @@ export async function pickPhoto({
 
   const name = asset.fileName || fileName(asset.uri) || unnamed;
   const extension = fileExtension(name) || fileExtension(asset.uri);
-  // A browser lets the user hand over any file.
-  const isPicture = !asset.mimeType || asset.mimeType.startsWith('image/');
+  // A browser lets the user hand over any file, and has no type for those that it doesn't know. A phone may leave it out.
+  const isPicture = asset.mimeType?.startsWith('image/') ?? Platform.OS !== 'web';
   if (!isPicture || (accept && extension && !accept.includes(extension))) {
     const formats = (accept ?? WEB_SAFE_IMAGE_EXTENSIONS).join(translator.t('form.comma')).toUpperCase();
     Alert.alert(
