@@ -50,7 +50,7 @@ test('players are rated, a low rating with a word, a picture and a voice', async
   expect(sent(NOTE)).toEqual([]);
 
   await button('Save evaluation for Ali Zaki').click();
-  await expect(page.getByText('SAVED')).toBeVisible();
+  await expect(page.getByText('SAVED', { exact: true })).toBeVisible();
   expect(sent(SCORE).at(-1)).toMatchObject({ score: 1, note: 'Lost his marker' });
   const [{ image, voice }] = sent(NOTE) as [{ image: File; voice: File }];
   expect([image.name, voice.type]).toEqual(['pitch.png', 'audio/m4a']);
