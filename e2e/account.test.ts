@@ -135,7 +135,8 @@ test.describe('a physiotherapist', () => {
     await expect(button(/^Resend in/)).toBeDisabled();
     await setDate('2026-03-11T10:04:00');
     await press('Resend code');
-    await expect(button(/^Resend in/)).toBeVisible();
+    // It counts down once the second code has come.
+    await expect(button(/^Resend in .*[1-9]/)).toBeVisible();
     await field('Verification code').fill('123456');
     await press('Verify code');
     await expect(page.getByRole('dialog').last()).toContainText('Password changed');

@@ -80,6 +80,7 @@ test('active injuries load page after page until one fails; one that is closed g
   await update.click();
   await page.getByRole('radio', { name: /^Recovered/ }).click();
   await press('Open calendar for Recovery Date', '2026-03-11', 'Update Injury Status');
+  await expect(page.getByRole('dialog')).toBeHidden();
   await expect(update).toBeHidden();
   await search.fill('');
   await expect(page.getByText(`Active Injury Records (${count - 1})`)).toBeVisible();

@@ -34,6 +34,7 @@ test('a tap is made in three steps, switched off, and edited without a trace of 
   const row = page.getByRole('switch', { name: 'Active: Sauna' });
   await row.click();
   await expect(row).toHaveAttribute('aria-checked', 'false');
+  await expect.poll(() => club.requests.some(({ path }) => path.startsWith('/qr_code/update/'))).toBe(true);
 
   // Refused while the next one is already on its way.
   const refusal = held();

@@ -65,6 +65,7 @@ test('sessions are planned, players marked, and all of it goes with the session'
   const player = (name: string) => page.getByRole('checkbox', { name: new RegExp(name) });
   await player('Abdullah Gamal').click();
   await expect(player('Abdullah Gamal')).toBeChecked();
+  await expect.poll(() => club.requests.some(({ method }) => method === 'PATCH')).toBe(true);
   const refusal = held();
   const body = { message: 'The list is closed.' };
   const reopen = club.twist('PATCH *', { status: 400, body, after: refusal.until });

@@ -53,6 +53,7 @@ test.describe('a coach', () => {
     await press(approver, actions, 'Return for changes');
     await fill(approver, { 'What needs to change': 'Too long before a match' });
     await press(approver, 'Return for changes');
+    await expect(approver.getByRole('dialog')).toBeHidden();
     await expect(approver.getByRole('button', { name: row })).toBeHidden();
 
     await show(page, 'Plans');
@@ -63,6 +64,7 @@ test.describe('a coach', () => {
     await expect(duration).toHaveValue('90');
     await duration.fill('45');
     await press(page, 'Save this request');
+    await expect(page.getByRole('dialog')).toBeHidden();
     await expect(page.getByRole('button', { name: row })).toBeHidden();
 
     await approver.reload();
